@@ -1,0 +1,36 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { launchOptions } from './tools/chromium.mjs';
+
+export default defineConfig({
+  test: {
+    maxWorkers: 4,
+    projects: [
+      {
+        extends: './vite.config.ts',
+        test: {
+          name: 'browser',
+          include: ['src/**/*.test.ts'],
+          exclude: ['**/*.node.test.ts'],
+          // Importing PixiJS and the game once per worker, not once per file, is ten times faster.
+          isolate: false,
+          setupFiles: ['src/testing/setup.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            provider: playwright({ launchOptions: launchOptions() }),
+            instances: [{ browser: 'chromium' }],
+            viewport: { width: 1280, height: 720 },
+            screenshotFailures: false,
+          },
+        },
+      },
+      {
+        test: {
+          name: 'node',
+          include: ['src/**/*.node.test.ts', '{devserver,tools,e2e}/**/*.test.ts'],
+        },
+      },
+    ],
+  },
+});
