@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { launchOptions } from './tools/chromium.mjs';
@@ -14,6 +15,7 @@ export default defineConfig({
           exclude: ['**/*.node.test.ts'],
           // Importing PixiJS and the game once per worker, not once per file, is ten times faster.
           isolate: false,
+          env: { SHOTS_FOLDER: resolve('.cache/shots') },
           setupFiles: ['src/testing/setup.ts'],
           browser: {
             enabled: true,

@@ -1,0 +1,41 @@
+import { extensions, WebGLRenderer } from 'pixi.js';
+import { settleLayout } from '../layout/layoutQueue';
+import { runSoonCalls } from '../time/soon';
+import { PaintingPipe } from './PaintingPipe';
+import { ShadeBatcher } from './ShadeBatcher';
+
+/** Something that makes its pixels only when they are needed, however often it changed before. */
+export interface Repaintable {
+  _repaint(): void;
+}
+
+const stale = new Set<Repaintable>();
+let instance: WebGLRenderer | undefined;
+
+/** Our shader and clip are written for WebGL. */
+export async function startRenderer(): Promise<WebGLRenderer> {
+  extensions.add(ShadeBatcher, PaintingPipe);
+  const created = new WebGLRenderer();
+  await created.init({ background: 0x0b0605, antialias: false, skipExtensionImports: true, hello: false });
+  instance = created;
+  return created;
+}
+
+export function getRenderer(): WebGLRenderer {
+  if (!instance) throw new Error('The stage has not been started');
+  return instance;
+}
+
+export function repaintBeforeDraw(part: Repaintable): void {
+  stale.add(part);
+}
+
+/** Does everything that was put off until pixels are needed. */
+export function prepareDraw(): void {
+  runSoonCalls();
+  settleLayout();
+  for (const part of stale) {
+    stale.delete(part);
+    part._repaint();
+  }
+}
