@@ -1,0 +1,12 @@
+export { BaseSocketData, type ISocketData, type SocketDataClass } from './BaseSocketData';
+export { Binary64 } from './Binary64';
+export { type ByteOrder, ByteStream } from './ByteStream';
+export { CodecError } from './CodecError';
+export type { ReplyClass, ReplyMessage, RequestClass, RequestMessage } from './declare';
+export { copyOf, record, reply, request } from './declare';
+export { decodeFrame, encodeFrame, type Frame } from './frame';
+export { Int8 } from './Int8';
+export { Int16 } from './Int16';
+export { Int64 } from './Int64';
+export type { PlainFields } from './schema';
+export { UInt64 } from './UInt64';

@@ -1,0 +1,52 @@
+import type { ValueOf } from './ValueOf';
+
+/** The operating activities that the server lists; there is no 2. */
+export const OperationActivityBaseConst = {
+  DailyPay: 1,
+  DailyConsume: 3,
+  ActivityConsume: 4,
+  ActivityPay: 5,
+  ActivityPayShop: 6,
+  FamousPub: 7,
+  NationalLogin: 8,
+  NationalDailyPay: 9,
+  NationalTotalDayPay: 10,
+  NationalTotalPay: 11,
+  NationalGift: 12,
+  NationalExchange: 13,
+  DoubleTwelveLogin: 14,
+  DoubleTwelveDailyPay: 15,
+  DoubleTwelveTotalDayPay: 16,
+  DoubleTwelveTotalPay: 17,
+  DoubleTwelveGift: 18,
+  DoubleTwelveExchange: 19,
+} as const;
+
+/** A gift that is bought by a payment and then claimed. Every activity's gifts count alike. */
+export const GiftState = { UN_BUY: 0, HAS_BUY: 1, HAS_REC: 2 } as const;
+export type GiftState = ValueOf<typeof GiftState>;
+export const DICE_GIFT_STATE = GiftState;
+export type DICE_GIFT_STATE = GiftState;
+export const DNF_GIFT_STATE = GiftState;
+export type DNF_GIFT_STATE = GiftState;
+export const DUP_GENERAL_GIFT_STATE = GiftState;
+export type DUP_GENERAL_GIFT_STATE = GiftState;
+export const EXPEDITION_GIFT_STATE = GiftState;
+export type EXPEDITION_GIFT_STATE = GiftState;
+
+/** Not the order of `ReceiveState`. */
+export const SevenTargetState = { CanReceive: 0, UnReceive: 1, HasReceive: 2 } as const;
+export type SevenTargetState = ValueOf<typeof SevenTargetState>;
+
+export const GOLD_EGG_TYPE = { GOLD: 1, SILVER: 2, COPPER: 3 } as const;
+export type GOLD_EGG_TYPE = ValueOf<typeof GOLD_EGG_TYPE>;
+
+export const FamousPubLogType = { All: 0, Own: 1 } as const;
+export type FamousPubLogType = ValueOf<typeof FamousPubLogType>;
+
+export const MazeTileType = { EMPTY: 0, BOX: 1, DOOR: 2 } as const;
+export type MazeTileType = ValueOf<typeof MazeTileType>;
+
+/** Covered, uncovered, finished. */
+export const MazeTileState = { DEACTIVE: 0, ACTIVE: 1, FIN: 2 } as const;
+export type MazeTileState = ValueOf<typeof MazeTileState>;
