@@ -1,0 +1,23 @@
+import type { Site } from '../tools/browser';
+
+/** One measured figure. `npm run bench` fails when it lies above its limit. */
+export interface BenchResult {
+  name: string;
+  value: number;
+  /** `x` is a ratio of two times taken in the same run. */
+  unit: 'ms' | 'µs' | 'x';
+  limit?: number;
+}
+
+/** The default export of a `*.bench.ts`, which runs in a fresh, empty page. */
+export type PageBench = () => Promise<BenchResult[]>;
+
+/** The default export of a `*.node.bench.ts`, which runs in Node and drives real pages. */
+export type NodeBench = (site: Site) => Promise<BenchResult[]>;
+
+/** The middle value; NaN of none, which the runner counts as a failure. */
+export function median(numbers: readonly number[]): number {
+  const sorted = [...numbers].sort((a, b) => a - b);
+  const middle = (sorted.length - 1) / 2;
+  return (sorted[Math.floor(middle)] + sorted[Math.ceil(middle)]) / 2;
+}

@@ -1,0 +1,114 @@
+import { form } from './form';
+import { oval, poly, rect } from './paths';
+import { clip, fill, line, range, round1, seeded } from './svg';
+
+const groundPatches = (tiles: number, width: number, height: number, patch: string, random: () => number) =>
+  range(Math.round(tiles / 18))
+    .map(() => {
+      const x = random() * width;
+      const y = random() * height;
+      const r = 40 + random() * 60;
+      const c = random() < 0.7 ? patch : '#5c4a39';
+      return [0, 1, 2]
+        .map((i) =>
+          fill(
+            oval(
+              round1(x + (i - 1) * r * 0.9),
+              round1(y + (random() - 0.5) * r * 0.5),
+              round1(r * (i === 1 ? 1 : 0.7)),
+              round1(r * (i === 1 ? 0.42 : 0.3)),
+            ),
+            c,
+          ),
+        )
+        .join('');
+    })
+    .join('');
+
+const groundMarks = (cols: number, rows: number, w: number, h: number, random: () => number) =>
+  range(cols * rows)
+    .map((i) => {
+      const x = round1(((i % cols) + 0.15 + random() * 0.6) * w);
+      const y = round1((Math.floor(i / cols) + 0.3 + random() * 0.5) * h);
+      const v = random();
+      return v < 0.55
+        ? ''
+        : v < 0.78
+          ? line(`M${x},${y}l-2,-5M${x + 2},${y}l.6,-7M${x + 4},${y}l3,-5`, v < 0.66 ? '#8c8a5c' : '#3f4234', 1.5)
+          : fill(`M${x},${y}l3,-2.6h${round1(2 + v * 3)}l3,2.6Z`, '#4a3b30');
+    })
+    .join('');
+
+/** The battle ground under a faint grid of tiles, quiet so that the figures stand out. */
+export function field(
+  cols = 24,
+  rows = 13,
+  { w = 50, h = 40, seed = 7, base = '#66533f', patch = '#5a5640', road = '#78624c' } = {},
+) {
+  const random = seeded(seed);
+  const width = cols * w;
+  const height = rows * h;
+  random();
+  random();
+  const patches = groundPatches(cols * rows, width, height, patch, random);
+  const y0 = height * 0.5;
+  const way = `M-20,${y0}C${width * 0.2},${y0 - h * 1.2} ${width * 0.3},${y0 + h * 1.3} ${width * 0.5},${y0 + h * 0.3}S${width * 0.8},${y0 - h} ${width + 20},${y0 + h * 0.4}`;
+  const marks = groundMarks(cols, rows, w, h, random);
+  const grid =
+    range(cols + 1)
+      .map((c) => `M${c * w},0V${height}`)
+      .join('') +
+    range(rows + 1)
+      .map((r) => `M0,${r * h}H${width}`)
+      .join('');
+  return (
+    clip(
+      rect(0, 0, width, height),
+      fill(rect(0, 0, width, height), base) +
+        patches +
+        line(way, '#54432f', 62) +
+        line(way, road, 56) +
+        line(way, '#6b5643', 22, 'stroke-dasharray="46 14"') +
+        line(way, road, 16) +
+        marks,
+    ) + line(grid, '#140d0c', 1, 'opacity=".3"')
+  );
+}
+
+/** Where a figure may go, or what a skill will strike. */
+export const tileMark = (color = '#7fd0b0', w = 50, h = 40) =>
+  fill(rect(2, 2, w - 4, h - 4, 4), color, 'opacity=".2"') +
+  line(
+    `M3,11V6Q3,3 6,3H12M${w - 12},3H${w - 6}Q${w - 3},3 ${w - 3},6V11M${w - 3},${h - 11}V${h - 6}Q${w - 3},${h - 3} ${w - 6},${h - 3}H${w - 12}M12,${h - 3}H6Q3,${h - 3} 3,${h - 6}V${h - 11}`,
+    color,
+    2,
+  );
+
+export const rock = (r = 16) =>
+  fill(oval(5, 1, r * 1.3, r * 0.4), '#04050c', 'opacity=".4"') +
+  form(
+    poly([
+      [-r, 2],
+      [-r * 0.8, -r * 0.7],
+      [-r * 0.1, -r * 1.15],
+      [r * 0.6, -r * 0.8],
+      [r * 1.1, 1],
+      [r * 0.3, 5],
+      [-r * 0.5, 5],
+    ]),
+    'stone',
+    { shade: r * 0.4, light: r * 1.1, edge: 1.5 },
+  );
+
+/** Sharpened stakes. */
+export const stakes = (w = 100) =>
+  fill(rect(0, -2, w + 8, 8, 4), '#04050c', 'opacity=".4"') +
+  line(`M0,-14H${w}`, '#170b06', 7) +
+  line(`M0,-15H${w}`, '#714525', 4) +
+  Array.from({ length: Math.round(w / 12) }, (_, i) =>
+    form(`M${i * 12},4L${i * 12 + 3},-30L${i * 12 + 7},-38L${i * 12 + 11},-29L${i * 12 + 9},4Z`, 'wood', {
+      shade: 4,
+      edge: 1.3,
+      rim: 1,
+    }),
+  ).join('');

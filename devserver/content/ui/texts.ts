@@ -1,0 +1,7 @@
+import type { Table } from '../types';
+
+/** Rows of the table `language`: id -> text. */
+export const uiTexts: Table = {};
+
+/** Rows of the table `sys_param`: id -> { num }. */
+export const uiParams: Table = {};

@@ -1,0 +1,59 @@
+import { expect, test, vi } from 'vitest';
+import { encodeFrame } from '#core/codec/index';
+import {
+  C_CHAT,
+  C_FUNCTION_OPEN_LIST,
+  C_GENERAL_TROOP_ATTR,
+  C_REFRESH_EQUIP_SHOP,
+  C_SHOP_BUY,
+  C_WORLD_LEVEL,
+  M_GENERAL_TROOP_ATTR,
+  requestsByCmd,
+} from '#protocol';
+import { numbersOf, only } from '../testing/TestClient';
+import { TestServer } from '../testing/TestServer';
+import { defaultReply } from './defaultReply';
+import { on } from './feature';
+
+test('a question without a rule gets its fields back and the rest zero', async () => {
+  const client = await (await TestServer.start()).play('rich');
+  const reply = only(M_GENERAL_TROOP_ATTR, await client.ask(C_GENERAL_TROOP_ATTR.of({ id: 1001, pos: 2 })));
+  expect(reply).toMatchObject({ id: 1001, pos: { value: 2 }, thisLvlAttr: [], nextLvlAttr: [] });
+});
+
+test('no default reply of the whole catalogue claims that something was done, and each can be sent', () => {
+  const doing = /_(BUY|GAIN|AWARD|DRAW|REFRESH|RESET|UPGRADE|SET|SETTING|PING|CHAT|BATTLE|FIGHT|START|EXCHANGE)(_|$)/;
+  const answered = [...requestsByCmd.values()].flatMap((type) => {
+    const reply = defaultReply(type.of({}));
+    if (reply) expect(encodeFrame(reply.MSG, reply), type.name).not.toBeNull();
+    return reply ? [type.name] : [];
+  });
+  expect(answered.filter((name) => doing.test(name))).toEqual(['C_LEVEL_AWARD_INFO']);
+  expect(answered).toEqual(expect.arrayContaining(['C_FRIEND_LIST', 'C_PUB_DETAIL_2', 'C_ARENA_SHOP']));
+});
+
+test('what would change something stays unanswered and is logged once', async () => {
+  const server = await TestServer.start();
+  const client = await server.play('rich');
+  const requests = [
+    C_REFRESH_EQUIP_SHOP.of({}),
+    C_FUNCTION_OPEN_LIST.of({}),
+    C_CHAT.of({ channel: 1, content: '', recvId: 0 }),
+  ];
+  expect(await client.ask(...requests, ...requests)).toEqual([]);
+  expect(server.log).toHaveLength(requests.length);
+});
+
+test('a damaged frame, an unknown number or a rule that throws leaves the socket working', async () => {
+  const broken = on(C_SHOP_BUY, () => {
+    throw new Error('out of stock');
+  });
+  const server = await TestServer.start({ name: 'shop', requests: [broken] });
+  const client = await server.play('rich');
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const damaged = [Uint8Array.of(1), Uint8Array.of(0, 1), Uint8Array.of(0x2e, 0xe7, 0xff)];
+  const replies = await client.ask(...damaged, C_SHOP_BUY.of({ shopId: 1, num: 1 }), C_WORLD_LEVEL.of({}));
+  error.mockRestore();
+  expect(numbersOf(replies)).toEqual([12066]);
+  expect(server.log.join()).toContain('out of stock');
+});

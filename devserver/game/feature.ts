@@ -1,0 +1,71 @@
+import type { RequestMessage } from '#core/codec/index';
+import type { Connection } from './Connection';
+import type { GameServer } from './GameServer';
+import type { Player } from './Player';
+
+/** What one feature adds to the game server. Every member but the name is optional. */
+export interface Rules {
+  /** Also the group of its commands in the GM console. */
+  name: string;
+  /** Pushes the feature's data after the role is selected, at every reconnect too. */
+  login?(player: Player): void;
+  /** Pushes what has come due: runs after each request, once a second, and when a test moves the clock. */
+  update?(player: Player): void;
+  requests?: readonly Handler[];
+  gm?: readonly GmCommand[];
+}
+
+type RequestType<T = RequestMessage> = (new () => T) & { readonly CMD: number };
+
+export interface Handler {
+  type: RequestType;
+  /** It may run before a role is selected. */
+  isOpenToAll: boolean;
+  run(connection: Connection, request: RequestMessage): void;
+}
+
+export interface GmCommand {
+  /** The words before the numbers: "set gold". */
+  cmd: string;
+  desc: string;
+  /** One example for each whole number that the command takes. */
+  example: readonly number[];
+  /** Returns a complaint, or nothing when it is done. */
+  run(player: Player, ...numbers: number[]): string | undefined;
+}
+
+/** Handles a request of a player whose role is selected. */
+export function on<T extends RequestMessage>(
+  type: RequestType<T>,
+  handle: (player: Player, request: T, game: GameServer) => void,
+): Handler {
+  const handler = onConnection(type, ({ player, game }, request) => player && handle(player, request, game));
+  return { ...handler, isOpenToAll: false };
+}
+
+/** Handles a request that may come before a role is selected: for the account and the system only. */
+export function onConnection<T extends RequestMessage>(
+  type: RequestType<T>,
+  handle: (connection: Connection, request: T) => void,
+): Handler {
+  return {
+    type,
+    isOpenToAll: true,
+    run(connection, request) {
+      if (request instanceof type) handle(connection, request);
+    },
+  };
+}
+
+/**
+ * A feature's own state in each player. `start` gives the values that a sample begins with; the function returned
+ * finds a player's, and is exported when other features need it.
+ */
+export function slice<State extends object>(start: (player: Player) => State): (player: Player) => State {
+  const states = new WeakMap<Player, State>();
+  return (player) => {
+    const state = states.get(player) ?? start(player);
+    states.set(player, state);
+    return state;
+  };
+}
