@@ -1,12 +1,12 @@
 // The door to every npm script. It runs on a bare clone, so it and what it imports use nothing but Node.
-import { fail, ROOT, runPackage, runTool } from './process.mjs';
+import { fail, ROOT, runTool } from './process.mjs';
 import { ensureChromium, ensureNode, ensurePackages } from './setup.mjs';
 import { test } from './test.mjs';
 
 const COMMANDS = {
   start: { job: start },
   test: { job: test, needsBrowser: true },
-  build: { job: (args) => runPackage('vite/bin/vite.js', ['build', ...args]) },
+  build: { job: (args) => runTool('tools/build.ts', args) },
   bench: { job: (args) => runTool('tools/bench.ts', args), needsBrowser: true },
   shot: { job: (args) => runTool('tools/shot.ts', args), needsBrowser: true },
 };

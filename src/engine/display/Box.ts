@@ -1,10 +1,14 @@
+import type { Filter } from '../filter/Filter';
 import { Rect } from '../geometry/Rect';
 import { isSet } from '../layout/AxisRules';
 import { settleLayout } from '../layout/layoutQueue';
+import { type Mask, maskBounds, maskContains } from '../mask/masks';
+import { Effects } from '../render/Effects';
 import { combineShades, PLAIN, type Shade, sameShade } from '../render/Shade';
+import type { Outline } from '../text/TextPainter';
 import { SizedNode } from './SizedNode';
 
-/** `add` lightens what lies below; `erase` cuts holes into it. */
+/** `add` lightens what lies below; `erase` cuts holes into the siblings below, and takes no touches. */
 export type BlendMode = 'normal' | 'add' | 'erase';
 
 /**
@@ -16,11 +20,16 @@ export class Box extends SizedNode {
   touchEnabled = true;
   /** Whether its children can be targets. Without, a touch on any of them counts for the box itself. */
   touchChildren = true;
+  /** Says that the box seldom changes. It has no effect: what stands still is kept in its batch anyway. */
+  cacheAsBitmap = false;
   _alpha = 1;
   _blendMode: BlendMode = 'normal';
   _ownShade: Shade = PLAIN;
   /** The own shade combined with those of all ancestors. */
   _shade: Shade = PLAIN;
+  _ownEffects: Effects | null = null;
+  /** How many boxes have this one as their mask. */
+  _maskUses = 0;
 
   /** `touchEnabled` and `touchChildren` in one: false lets every touch through. */
   get touchable(): boolean {
@@ -61,6 +70,39 @@ export class Box extends SizedNode {
     this._blendMode = value;
     this._view.blendMode = value === 'erase' ? 'erase' : 'inherit';
     this._setShade({ additive: value === 'add' });
+    if (value === 'erase' || this._ownEffects) this._effects.updateErasing();
+  }
+
+  /**
+   * The box is seen and touched only through its mask, which may change at any time: a `Rect` in the box's own space
+   * (the cheapest), a `Shape`, or the opacity of a `Picture`. These two mask where they lie in the tree (as the box's
+   * sibling, if they have no parent) and are not drawn themselves.
+   */
+  get mask(): Mask | null {
+    return this._ownEffects?.mask ?? null;
+  }
+
+  set mask(value: Mask | null) {
+    if (value || this._ownEffects) this._effects.setMask(value);
+  }
+
+  /** Applied in their order to the box and all it holds. The list is copied; null means none. */
+  get filters(): readonly Filter[] {
+    return this._ownEffects?.filters ?? [];
+  }
+
+  set filters(value: readonly Filter[] | null) {
+    if (value?.length || this.filters.length > 0) this._effects.setFilters(value ?? []);
+  }
+
+  /** Adds a filter after the others, unless it is there already. */
+  addFilter(filter: Filter): void {
+    if (!this.filters.includes(filter)) this.filters = [...this.filters, filter];
+  }
+
+  /** Takes one filter away and leaves the others. */
+  removeFilter(filter: Filter): void {
+    if (this.filters.includes(filter)) this.filters = this.filters.filter((it) => it !== filter);
   }
 
   /**
@@ -68,18 +110,22 @@ export class Box extends SizedNode {
    * all the time (a battle field), so that the rest of the stage is not rebuilt with it.
    */
   get ownBatch(): boolean {
-    return this._view.isRenderGroup;
+    return this._ownEffects?.ownBatch ?? false;
   }
 
   set ownBatch(value: boolean) {
-    this._view.isRenderGroup = value;
+    this._effects.ownBatch = value;
+    this._effects.update();
   }
 
   /** The rectangle, in the box's own space, around its own area and everything shown inside it. */
   getBounds(): Rect {
     settleLayout();
-    const rects = this._children.filter((it) => it.visible).map((it) => it._rectInParent(it.getBounds()));
-    return Rect.around([this._ownRect(), ...rects].flatMap((rect) => (rect.isEmpty ? [] : rect.corners)));
+    let bounds = new Rect().union(this._ownRect());
+    for (const child of this._children) {
+      if (child._isDrawn) bounds = bounds.union(child._rectInParent(child.getBounds()));
+    }
+    return this.mask ? bounds.intersection(maskBounds(this, this.mask)) : bounds;
   }
 
   /** Where the box's `width` by `height` lies on the stage. */
@@ -93,6 +139,24 @@ export class Box extends SizedNode {
     return this._covers(x, y, byPixel);
   }
 
+  /** A box that has this draws a glow filter by itself. */
+  _setGlow?(glow: Outline | null): void;
+
+  get _effects(): Effects {
+    this._ownEffects ??= new Effects(this);
+    return this._ownEffects;
+  }
+
+  /** Whether it adds pixels to its parent. */
+  get _isDrawn(): boolean {
+    return this.visible && this._maskUses === 0 && this._blendMode !== 'erase';
+  }
+
+  _useAsMask(change: 1 | -1): void {
+    this._maskUses += change;
+    this._view.renderable = this._maskUses === 0;
+  }
+
   /** The area the box fills by itself. */
   _ownRect(): Rect {
     const isSized = isSet(this._fixedWidth) && isSet(this._fixedHeight);
@@ -104,17 +168,21 @@ export class Box extends SizedNode {
   }
 
   /** Whether the point, in the box's own space, is cut away by its mask. */
-  _isMaskedAt(_x: number, _y: number): boolean {
-    return false;
+  _isMaskedAt(x: number, y: number): boolean {
+    const { mask } = this;
+    return mask !== null && !maskContains(this, mask, x, y);
   }
 
   _covers(x: number, y: number, byPixel: boolean): boolean {
     if (!this.visible || this._isMaskedAt(x, y)) return false;
-    if (this._hitsSelf(x, y, byPixel)) return true;
-    return this._children.some((child) => {
+    for (let i = this._children.length - 1; i >= 0; i--) {
+      const child = this._children[i];
+      const isHole = byPixel && child._blendMode === 'erase';
+      if (!isHole && !child._isDrawn) continue;
       const point = child._fromParent(x, y);
-      return child._covers(point.x, point.y, byPixel);
-    });
+      if (child._covers(point.x, point.y, byPixel)) return !isHole;
+    }
+    return this._hitsSelf(x, y, byPixel);
   }
 
   /** The target of a touch at a point in the box's own space. */
@@ -123,6 +191,7 @@ export class Box extends SizedNode {
     if (!this.visible || this._isMaskedAt(x, y)) return null;
     for (let i = this._children.length - 1; i >= 0; i--) {
       const child = this._children[i];
+      if (!child._isDrawn) continue;
       const point = child._fromParent(x, y);
       const target = child._targetAt(point.x, point.y);
       if (target) return target;
@@ -133,6 +202,11 @@ export class Box extends SizedNode {
   override _parentChanged(): void {
     super._parentChanged();
     this._inheritShade();
+    this._ownEffects?.updateErasing();
+  }
+
+  _stageChanged(): void {
+    this._ownEffects?.update();
   }
 
   _setShade(change: Partial<Shade>): void {

@@ -1,6 +1,9 @@
 import { eventType } from '../events/GameEvent';
+import type { Point } from '../geometry/Point';
 import { Rect } from '../geometry/Rect';
-import { getRenderer, prepareDraw, startRenderer } from '../render/renderer';
+import { drawFrame, getRenderer, startRenderer } from '../render/renderer';
+import { loadFont } from '../text/font';
+import { glyphAtlas } from '../text/GlyphAtlas';
 import { clock } from '../time/Clock';
 import { Fingers } from '../touch/Fingers';
 import { Box } from './Box';
@@ -23,6 +26,8 @@ export class Stage extends Box {
   static readonly ACTIVATE = eventType('activate');
   /** The page has gone to the background. */
   static readonly DEACTIVATE = eventType('deactivate');
+  /** The mouse wheel has turned by that many pixels. It is raised on the box under the pointer and bubbles. */
+  static readonly WHEEL = eventType<Point>('wheel');
 
   readonly fingers = new Fingers(this);
   /** Device pixels for each stage pixel. */
@@ -49,8 +54,7 @@ export class Stage extends Box {
 
   /** Draws the stage now. */
   draw(): void {
-    prepareDraw();
-    getRenderer().render(this._view);
+    drawFrame(this._view);
   }
 
   /** Takes the size that fits an element of that many CSS pixels. It follows its own element by itself. */
@@ -60,6 +64,7 @@ export class Stage extends Box {
     const [width, height] = [Math.round(cssWidth / zoom), Math.round(cssHeight / zoom)];
     const resized = width !== this.width || height !== this.height;
     this.resolution = Math.min(zoom * devicePixelRatio, MAX_RESOLUTION);
+    glyphAtlas.setResolution(this.resolution);
     getRenderer().resize(width, height, this.resolution);
     Object.assign(this.canvas.style, { width: `${cssWidth}px`, height: `${cssHeight}px` });
     const { left, top } = this.canvas.getBoundingClientRect();
@@ -69,12 +74,16 @@ export class Stage extends Box {
   }
 
   private async boot(parent: HTMLElement, { autoDraw = true }: StageOptions): Promise<void> {
-    const { canvas } = await startRenderer();
+    const [{ canvas }] = await Promise.all([startRenderer(), loadFont()]);
     Object.assign(canvas.style, { display: 'block', touchAction: 'none', userSelect: 'none' });
     parent.append(canvas);
     const fitParent = () => this.fit(parent.clientWidth, parent.clientHeight);
     fitParent();
-    new ResizeObserver(fitParent).observe(parent);
+    new ResizeObserver(() => {
+      fitParent();
+      // Resizing empties the canvas after this frame's drawing, which would show as a black flash.
+      if (autoDraw) this.draw();
+    }).observe(parent);
     this.hearPointers(canvas);
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) this.fingers.abortAll();
@@ -89,10 +98,17 @@ export class Stage extends Box {
   }
 
   private hearPointers(canvas: HTMLCanvasElement): void {
-    const forward = (action: 'press' | 'move' | 'release') => (event: PointerEvent) => {
+    const pointOf = (event: MouseEvent): Point => {
       const page = canvas.getBoundingClientRect();
       const x = ((event.clientX - page.left) / page.width) * this.width;
-      const y = ((event.clientY - page.top) / page.height) * this.height;
+      return { x, y: ((event.clientY - page.top) / page.height) * this.height };
+    };
+    const onWheel = (event: WheelEvent) => {
+      const { x, y } = pointOf(event);
+      this.fingers.targetAt(x, y).dispatchEventWith(Stage.WHEEL, true, { x: event.deltaX, y: event.deltaY });
+    };
+    const forward = (action: 'press' | 'move' | 'release') => (event: PointerEvent) => {
+      const { x, y } = pointOf(event);
       if (action === 'move' || event.button === 0) this.fingers[action](x, y, event.pointerId);
     };
     canvas.addEventListener('pointerdown', forward('press'));
@@ -100,6 +116,7 @@ export class Stage extends Box {
     window.addEventListener('pointermove', forward('move'));
     window.addEventListener('pointerup', forward('release'));
     window.addEventListener('pointercancel', (event) => this.fingers.abort(event.pointerId));
+    canvas.addEventListener('wheel', onWheel, { passive: true });
     canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   }
 }

@@ -168,6 +168,8 @@ export abstract class TreeNode extends Emitter {
 
   abstract _childrenChanged(): void;
 
+  abstract _stageChanged(): void;
+
   _detach(child: Box): void {
     this._children.splice(this._children.indexOf(child), 1);
     this._view.removeChild(child._view);
@@ -181,6 +183,7 @@ export abstract class TreeNode extends Emitter {
     const onStage = this._parent?._onStage ?? false;
     if (onStage === this._onStage) return;
     this._onStage = onStage;
+    this._stageChanged();
     this.emit(onStage ? TreeNode.ADDED_TO_STAGE : TreeNode.REMOVED_FROM_STAGE);
     if (this._children.length > 0) for (const child of [...this._children]) child._syncStage();
   }

@@ -53,4 +53,25 @@ export class Rect {
   intersects(other: Rect): boolean {
     return this.x < other.right && other.x < this.right && this.y < other.bottom && other.y < this.bottom;
   }
+
+  /** What both cover; empty when they do not meet. */
+  intersection(other: Rect): Rect {
+    const x = Math.max(this.x, other.x);
+    const y = Math.max(this.y, other.y);
+    const rect = new Rect(x, y, Math.min(this.right, other.right) - x, Math.min(this.bottom, other.bottom) - y);
+    return rect.isEmpty ? new Rect() : rect;
+  }
+
+  /** The smallest rectangle that holds both; an empty one does not count. */
+  union(other: Rect): Rect {
+    if (this.isEmpty || other.isEmpty) return other.isEmpty ? this : other;
+    const x = Math.min(this.x, other.x);
+    const y = Math.min(this.y, other.y);
+    return new Rect(x, y, Math.max(this.right, other.right) - x, Math.max(this.bottom, other.bottom) - y);
+  }
+
+  /** Larger by that many pixels on every side. */
+  grown(by: number): Rect {
+    return new Rect(this.x - by, this.y - by, this.width + 2 * by, this.height + 2 * by);
+  }
 }

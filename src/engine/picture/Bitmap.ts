@@ -38,11 +38,13 @@ export class Bitmap {
   /** The opacity of one pixel, 0 to 255. */
   alphaAt(x: number, y: number): number {
     if (!(x >= 0 && x < this.width && y >= 0 && y < this.height)) return 0;
+    const { resource, pixelWidth } = this._texture.source;
+    const [column, row] = [Math.floor(this._frame.x + x), Math.floor(this._frame.y + y)];
+    if (resource instanceof Uint8Array) return resource[(row * pixelWidth + column) * 4 + 3];
     probe ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true });
-    const { resource } = this._texture.source;
     if (!probe || !resource) return 255;
     probe.clearRect(0, 0, 1, 1);
-    probe.drawImage(resource, Math.floor(this._frame.x + x), Math.floor(this._frame.y + y), 1, 1, 0, 0, 1, 1);
+    probe.drawImage(resource, column, row, 1, 1, 0, 0, 1, 1);
     return probe.getImageData(0, 0, 1, 1).data[3];
   }
 

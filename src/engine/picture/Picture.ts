@@ -13,13 +13,15 @@ export type Grid = readonly [x: number, y: number, width: number, height: number
 export class Picture extends PaintedBox {
   /** The source is shown and its size known. Never raised inside the setter, and always before the next drawing. */
   static readonly READY = eventType('ready');
-  /** The source could not be loaded; the picture stays empty. */
+  /** The source could not be loaded; the picture stays empty, but for a placeholder in development builds. */
   static readonly ERROR = eventType('error');
 
   /** Whether only its opaque pixels take touches. */
   pixelHitTest = false;
   _source = '';
   _bitmap: Bitmap | null = null;
+  /** Whether `_bitmap` only stands in for a key that does not exist. */
+  _isPlaceholder = false;
   _grid: Grid | null = null;
   _tiled = false;
   _centered = false;
@@ -43,7 +45,7 @@ export class Picture extends PaintedBox {
 
   /** What is shown. Setting it directly raises no event and drops a source that is still loading. */
   get bitmap(): Bitmap | null {
-    return this._bitmap;
+    return this._isPlaceholder ? null : this._bitmap;
   }
 
   set bitmap(value: Bitmap | null) {
@@ -106,14 +108,15 @@ export class Picture extends PaintedBox {
     this._show(loaded ?? null);
     const finish = (bitmap: Bitmap | null) => {
       if (request !== this._request) return;
-      this._show(bitmap);
+      this._show(bitmap ?? resources._placeholder(source), !bitmap);
       this.emit(bitmap ? Picture.READY : Picture.ERROR);
     };
     if (loaded) soon(() => finish(loaded));
     else if (source) resources.loadBitmap(source).then(finish, () => finish(null));
   }
 
-  _show(bitmap: Bitmap | null): void {
+  _show(bitmap: Bitmap | null, isPlaceholder = false): void {
+    this._isPlaceholder = isPlaceholder;
     const old = this._bitmap;
     if (bitmap === old) return;
     this._bitmap = bitmap;
@@ -128,7 +131,7 @@ export class Picture extends PaintedBox {
       this.anchorOffsetY = Math.floor(height / 2);
     }
     painting.begin();
-    if (bitmap && (this._grid || this._tiled)) this._paintSlices(bitmap);
+    if (bitmap && !this._isPlaceholder && (this._grid || this._tiled)) this._paintSlices(bitmap);
     else if (bitmap) painting.quad(bitmap, 0, 0, width, height);
     painting.end();
   }

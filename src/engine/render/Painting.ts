@@ -1,4 +1,6 @@
 import { Texture, ViewContainer } from 'pixi.js';
+import type { Point } from '../geometry/Point';
+import { Rect } from '../geometry/Rect';
 import type { Bitmap } from '../picture/Bitmap';
 import { Piece } from './Piece';
 import { PLAIN, packShade, type Shade } from './Shade';
@@ -15,14 +17,34 @@ export class Painting extends ViewContainer {
   shadeBits = packShade(PLAIN);
   /** How many pieces have a place in the batch; -1 when their places no longer fit. */
   batchedCount = -1;
+  /** Whether its corners go to whole device pixels while it is neither scaled nor turned. */
+  snapsToPixels = false;
+  /** Fills it again after `evict`. */
+  refill: (() => void) | undefined;
+  evicted = false;
 
   constructor() {
     super({ autoGarbageCollect: false });
     this.allowChildren = true;
   }
 
+  /** Around all that is painted. */
+  get rect(): Rect {
+    const { x, y, width, height } = this.bounds;
+    return new Rect(x, y, width, height);
+  }
+
   begin(): void {
     this.count = 0;
+    this.evicted = false;
+  }
+
+  /** Lets go of all pieces and their textures until it is next drawn, on the stage or into a picture. */
+  evict(): void {
+    this.count = this.pieces.length = 0;
+    this.batchedCount = -1;
+    this.evicted = true;
+    this.onViewUpdate();
   }
 
   /** A whole bitmap, stretched over a rectangle and multiplied by a colour. */
@@ -42,14 +64,18 @@ export class Painting extends ViewContainer {
     return piece;
   }
 
-  /** Triangles of one colour; `positions` holds x and y in turn. */
-  triangles(positions: number[], indices: number[], color: number, alpha: number): void {
+  /** Triangles of one colour. The points from `fadeFrom` on are transparent, which makes a soft edge. */
+  triangles(points: readonly Point[], indices: number[], color: number, alpha: number, fadeFrom = points.length): void {
     const piece = this.next();
-    this.reshape(piece, false, positions.length / 2, indices.length);
+    const fits = !piece.packAsQuad && piece.attributeSize === points.length && piece.indexSize === indices.length;
+    // Points can be changed in their place in the batch, indices cannot.
+    if (!fits || indices.some((index, i) => index !== piece.indices[i])) {
+      this.reshape(piece, false, points.length, indices.length);
+    }
     piece.texture = Texture.WHITE;
-    piece.positions = positions;
+    piece.points = points;
     piece.indices = indices;
-    piece.uvs = positions.map(() => 0.5);
+    piece.fadeFrom = fadeFrom;
     piece.setColor(color, alpha);
   }
 
@@ -74,9 +100,9 @@ export class Painting extends ViewContainer {
   protected override updateBounds(): void {
     const bounds = this._bounds.clear();
     for (let i = 0; i < this.count; i++) {
-      const { packAsQuad, x0, y0, x1, y1, positions } = this.pieces[i];
+      const { packAsQuad, x0, y0, x1, y1, points } = this.pieces[i];
       if (packAsQuad) bounds.addFrame(x0, y0, x1, y1);
-      else bounds.addVertexData(Float32Array.from(positions), 0, positions.length);
+      else for (const { x, y } of points) bounds.addFrame(x, y, x, y);
     }
     if (this.count === 0) bounds.set(0, 0, 0, 0);
   }

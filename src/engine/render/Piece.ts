@@ -1,13 +1,13 @@
 import { type Batch, type BatchableElement, type Batcher, type BLEND_MODES, type Matrix, Texture } from 'pixi.js';
+import type { Point } from '../geometry/Point';
 import type { Painting } from './Painting';
 
-const NONE: number[] = [];
+const NONE: never[] = [];
 
 /** One quad or one set of triangles of a painting, in the form that pixi's batcher takes. */
 export class Piece implements BatchableElement {
   readonly batcherName = 'shade';
   readonly topology = 'triangle-list';
-  readonly transform: Matrix;
   texture: Texture = Texture.WHITE;
   packAsQuad = true;
   attributeSize = 4;
@@ -22,9 +22,10 @@ export class Piece implements BatchableElement {
   u1 = 0;
   v1 = 0;
 
-  positions = NONE;
-  uvs = NONE;
-  indices = NONE;
+  points: readonly Point[] = NONE;
+  /** The points from this index on are transparent. */
+  fadeFrom = 0;
+  indices: readonly number[] = NONE;
   readonly attributeOffset = 0;
   readonly indexOffset = 0;
 
@@ -38,8 +39,10 @@ export class Piece implements BatchableElement {
   _batcher: Batcher;
   _batch: Batch;
 
-  constructor(private readonly painting: Painting) {
-    this.transform = painting.groupTransform;
+  constructor(private readonly painting: Painting) {}
+
+  get transform(): Matrix {
+    return this.painting.groupTransform;
   }
 
   get blendMode(): BLEND_MODES {
@@ -47,12 +50,15 @@ export class Piece implements BatchableElement {
   }
 
   get color(): number {
-    return (((this.painting.groupAlpha * this.alpha * 255 + 0.5) | 0) << 24) | this.bgr;
+    // The root of a batch fades with the whole batch.
+    const inherited = this.painting.renderGroup ? 1 : this.painting.groupAlpha;
+    return (((inherited * this.alpha * 255 + 0.5) | 0) << 24) | this.bgr;
   }
 
   /** Pixi's name for the sixteen bits that carry our shade. */
   get roundPixels(): number {
-    return this.painting.shadeBits;
+    const { shadeBits, snapsToPixels } = this.painting;
+    return snapsToPixels && this.transform.a === 1 && this.transform.d === 1 ? shadeBits | 1 : shadeBits;
   }
 
   setColor(rgb: number, alpha: number): void {

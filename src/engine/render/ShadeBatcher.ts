@@ -1,4 +1,5 @@
 import {
+  type BatchableMeshElement,
   type BatchableQuadElement,
   type BatcherOptions,
   colorBitGl,
@@ -26,6 +27,9 @@ const shadeBit = {
         mod(floor(shadeBits / 4.), 2.),
         1. + mod(floor(shadeBits / 8.), 64.) * ${GAIN_STEP},
         floor(shadeBits / 512.) * ${LIGHT_STEP});`,
+    // The nudge makes all corners of a quad that lies on half pixels round the same way.
+    end: `
+      if (mod(shadeBits, 2.) == 1.) gl_Position.xy = roundPixels(gl_Position.xy + .06 / uResolution, uResolution);`,
   },
   fragment: {
     header: 'in vec4 vShade;',
@@ -76,6 +80,26 @@ export class ShadeBatcher extends DefaultBatcher {
       floats[at + 2] = isRight ? u1 : u0;
       floats[at + 3] = corner < 2 ? v0 : v1;
       words[at + 4] = color;
+      words[at + 5] = flags;
+    }
+  }
+
+  override packAttributes(
+    element: BatchableMeshElement,
+    floats: Float32Array,
+    words: Uint32Array,
+    index: number,
+    textureId: number,
+  ): void {
+    const { transform, color, roundPixels, points, fadeFrom } = element as unknown as Piece;
+    const { a, b, c, d, tx, ty } = transform;
+    const flags = (textureId << 16) | roundPixels;
+    for (let i = 0, at = index; i < points.length; i++, at += 6) {
+      const { x, y } = points[i];
+      floats[at] = a * x + c * y + tx;
+      floats[at + 1] = b * x + d * y + ty;
+      floats[at + 2] = floats[at + 3] = 0.5;
+      words[at + 4] = i < fadeFrom ? color : color & 0xffffff;
       words[at + 5] = flags;
     }
   }

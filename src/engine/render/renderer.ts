@@ -1,6 +1,7 @@
-import { extensions, WebGLRenderer } from 'pixi.js';
+import { type Container, extensions, WebGLRenderer } from 'pixi.js';
 import { settleLayout } from '../layout/layoutQueue';
 import { runSoonCalls } from '../time/soon';
+import { BracketPipe } from './BracketPipe';
 import { PaintingPipe } from './PaintingPipe';
 import { ShadeBatcher } from './ShadeBatcher';
 
@@ -9,12 +10,14 @@ export interface Repaintable {
   _repaint(): void;
 }
 
+/** What makes its pixels anew for every frame. */
+export const liveParts = new Set<Repaintable>();
 const stale = new Set<Repaintable>();
 let instance: WebGLRenderer | undefined;
 
 /** Our shader and clip are written for WebGL. */
 export async function startRenderer(): Promise<WebGLRenderer> {
-  extensions.add(ShadeBatcher, PaintingPipe);
+  extensions.add(ShadeBatcher, PaintingPipe, BracketPipe);
   const created = new WebGLRenderer();
   await created.init({ background: 0x0b0605, antialias: false, skipExtensionImports: true, hello: false });
   instance = created;
@@ -38,4 +41,10 @@ export function prepareDraw(): void {
     stale.delete(part);
     part._repaint();
   }
+}
+
+export function drawFrame(root: Container): void {
+  prepareDraw();
+  for (const part of liveParts) part._repaint();
+  getRenderer().render(root);
 }

@@ -21,6 +21,10 @@ export class Timeout {
     return this._clock._timeouts.includes(this);
   }
 
+  get repeats(): boolean {
+    return this._period !== undefined;
+  }
+
   cancel(): void {
     this._clock._unschedule(this);
   }
