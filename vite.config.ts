@@ -5,6 +5,13 @@ export default defineConfig({
   plugins: [devserver()],
   cacheDir: process.env.VITE_CACHE_DIR ?? '.cache/vite',
   optimizeDeps: { include: ['pixi.js', 'howler', 'fflate', '@noble/hashes/legacy.js', '@noble/hashes/utils.js'] },
-  // The codec's type lists and its log lines are made of class names.
-  build: { rolldownOptions: { output: { keepNames: true } } },
+  // What all parts of the build share; tools/build.ts makes them.
+  build: {
+    outDir: 'dist/site',
+    sourcemap: 'hidden',
+    modulePreload: false,
+    chunkSizeWarningLimit: 5000,
+    // The codec's type lists and its log lines are made of class names.
+    rolldownOptions: { output: { keepNames: true } },
+  },
 });

@@ -3,6 +3,9 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { launchOptions } from './tools/chromium.mjs';
 
+/** Generous, for the first test of a worker on a cold cache and a busy machine; nothing waits this long to pass. */
+const PATIENCE = { testTimeout: 90_000, hookTimeout: 90_000 };
+
 export default defineConfig({
   test: {
     maxWorkers: 4,
@@ -11,6 +14,7 @@ export default defineConfig({
         extends: './vite.config.ts',
         test: {
           name: 'browser',
+          ...PATIENCE,
           include: ['src/**/*.test.ts'],
           exclude: ['**/*.node.test.ts'],
           // Importing PixiJS and the game once per worker, not once per file, is ten times faster.
@@ -30,6 +34,7 @@ export default defineConfig({
       {
         test: {
           name: 'node',
+          ...PATIENCE,
           include: ['src/**/*.node.test.ts', '{devserver,tools,e2e}/**/*.test.ts'],
         },
       },

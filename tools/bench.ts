@@ -6,7 +6,7 @@ import type { BenchResult, NodeBench } from '../bench/harness';
 import { openPage, ROOT, type Site, startSite } from './browser';
 
 async function runInPage(site: Site, file: string): Promise<BenchResult[]> {
-  const { page, errors } = await openPage(site, '/bench/page.html');
+  const { page, errors } = await openPage(site, '/bench/page.html', { fullRate: true });
   try {
     const results = await page.evaluate<BenchResult[]>(`import('/bench/${file}').then((bench) => bench.default())`);
     if (errors.length > 0) throw new Error('The page reported errors.');

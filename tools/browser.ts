@@ -8,6 +8,20 @@ export const ROOT = fileURLToPath(new URL('..', import.meta.url));
 /** Only a page isolated by these gets a clock finer than 100 µs. */
 const ISOLATION = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 const QUIET_MS = 500;
+/** Without a GPU, sixty pictures a second take every core. The game's time runs true down to ten. */
+const SLOW_SCREEN = `{
+  const request = requestAnimationFrame;
+  globalThis.requestAnimationFrame = (callback) => setTimeout(() => request(callback), 70);
+}`;
+
+export interface PageOptions {
+  width?: number;
+  height?: number;
+  /** Draws as often as the screen allows, for measurements. */
+  fullRate?: boolean;
+  /** Runs before the first request: the place for routes and init scripts. */
+  prepare?: (page: Page) => unknown;
+}
 
 /** A Chromium and the address of the server it visits. */
 export interface Site {
@@ -47,19 +61,17 @@ export async function startSite({ isolated = false } = {}): Promise<Site & { clo
   }
 }
 
-/**
- * Opens an address (`?player=rich`, `/bench/page.html`) in a page with storage of its own.
- * `prepare` runs before the first request: the place for routes and init scripts.
- */
+/** Opens an address (`?player=rich`, `/bench/page.html`) in a page with storage of its own. */
 export async function openPage(
   site: Site,
   address: string,
-  { width = 1280, height = 720, prepare }: { width?: number; height?: number; prepare?: (page: Page) => unknown } = {},
+  { width = 1280, height = 720, fullRate = false, prepare }: PageOptions = {},
 ): Promise<Visit> {
   const page = await site.browser.newPage({ viewport: { width, height } });
   const visit = { page, ...collectProblems(page), quiet: watchNetwork(page) };
   // tsx wraps named functions in this helper, also those that `page.evaluate` sends over.
   await page.addInitScript('globalThis.__name = (target) => target');
+  if (!fullRate) await page.addInitScript(SLOW_SCREEN);
   await prepare?.(page);
   await page.goto(new URL(address, site.origin).href, { timeout: 60_000 });
   return visit;

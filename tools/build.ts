@@ -65,6 +65,12 @@ const fixedNames: Plugin = {
   },
 };
 
+/** A gallery is used behind `import.meta.env.DEV` only; this lets its classes go although loading them runs code. */
+const withoutGalleries: Plugin = {
+  name: 'without-galleries',
+  transform: { filter: { id: /\/src\/.*\/gallery\// }, handler: () => ({ moduleSideEffects: false }) },
+};
+
 function moveSourceMaps(): void {
   for (const file of readdirSync(site, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.map')) continue;
@@ -79,6 +85,6 @@ for (const part of [site, maps]) rmSync(part, { recursive: true, force: true });
 const engineFile = await buildEngine();
 const programs = PROGRAMS.map((program) => [entryName(program), join(ROOT, `src/${program}.ts`)]);
 const input = { page: join(ROOT, 'index.html'), ...Object.fromEntries(programs) };
-await run({ input }, [sharedEngine(engineFile), fixedNames]);
+await run({ input }, [sharedEngine(engineFile), fixedNames, withoutGalleries]);
 moveSourceMaps();
 console.log(`\nDeploy ${site}; keep ${maps}.`);

@@ -7,7 +7,7 @@ const SOURCE = new URL('../node_modules/@expo-google-fonts/noto-sans-sc/', impor
 const TARGET = new URL('../src/engine/text/font/', import.meta.url);
 
 /** What the game's texts use beyond the sets below. Any other character is drawn in a font of the device. */
-const EXTRA = '⇄−✓饋裏着綫€™';
+const EXTRA = '⇄−✓饋裏着綫€™鎧騅';
 
 /** Latin 1, general punctuation, Chinese punctuation, full-width forms. */
 const UNICODE_RANGES = [

@@ -54,8 +54,8 @@ export class SoundDataManager extends Emitter {
 
   private addSound(url: string): Sound {
     const sound = new Sound(url);
-    sound.addEventListener(Sound.HAS_RES, () => this.emit(SoundDataManager.SOUND_DATA_READY, url));
-    sound.addEventListener(Sound.GET_RES_ERROR, () => this.emit(SoundDataManager.SOUND_DATA_ERROR, url));
+    sound.addEventListener(Sound.HAS_RES, () => this.emit(SoundDataManager.SOUND_DATA_READY, url), this);
+    sound.addEventListener(Sound.GET_RES_ERROR, () => this.emit(SoundDataManager.SOUND_DATA_ERROR, url), this);
     this.sounds.set(url, sound);
     return sound;
   }

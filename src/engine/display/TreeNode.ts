@@ -45,7 +45,10 @@ export abstract class TreeNode extends Emitter {
   }
 
   /** Sets several properties, in the order given. */
-  set<T extends Box>(this: T, props: Props<T>): T {
+  set<T extends Box>(this: T, props: Props<T>): T;
+  /** Inside a subclass the compiler cannot list the properties of `this`; those of every box still work. */
+  set(props: Props<Box>): this;
+  set(props: object): this {
     return Object.assign(this, props);
   }
 

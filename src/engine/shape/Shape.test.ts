@@ -76,3 +76,12 @@ it('is redrawn in its place in the batch while a pie sweeps, and anew when its f
   pie.clear().rect(0, 0, 70, 9, { fill: 0x00ff00 });
   expect([pixelAt(80, 120)[0] < 50, pixelAt(160, 105), holder.width]).toEqual([true, [0, 255, 0], 70]);
 });
+
+it('draws no pixel of a narrow sector twice', () => {
+  stage.add(new Shape().sector(0, 0, 118, 20, 34, { fill: 0xffffff, alpha: 0.2 }), { x: 200, y: 200 });
+  stage.draw();
+  const pen = new OffscreenCanvas(120, 80).getContext('2d');
+  pen?.drawImage(stage.canvas, -200, -200);
+  const reds = pen?.getImageData(0, 0, 120, 80).data.filter((_, i) => i % 4 === 0) ?? [];
+  expect(Math.max(...reds)).toBeLessThanOrEqual(pixelAt(290, 246)[0] + 2);
+});

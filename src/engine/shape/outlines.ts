@@ -23,11 +23,13 @@ export function ellipseOutline(center: Point, radiusX: number, radiusY: number):
   return arc(center, radiusX, radiusY, 0, 360, chordsOfCircle(Math.max(radiusX, radiusY)));
 }
 
-/** The centre comes first. The number of points does not depend on the angle, so a sweeping pie keeps its batch. */
+/** The centre comes first. All but narrow sectors have the same number of points, so a sweeping pie keeps its batch. */
 export function sectorOutline(center: Point, radius: number, from: number, to: number): Point[] {
   if (Math.abs(to - from) >= 360) return ellipseOutline(center, radius, radius);
   if (!(radius > 0) || from === to) return [];
-  return [center, ...arc(center, radius, radius, from, to - from, chordsOfCircle(radius))];
+  // Chords shorter than the softened edge would fold over at the corners, and show as bright dots along the sides.
+  const arcPixels = Math.ceil(Math.abs(to - from) * RADIANS * radius);
+  return [center, ...arc(center, radius, radius, from, to - from, Math.min(chordsOfCircle(radius), arcPixels))];
 }
 
 export function roundRectOutline(x: number, y: number, width: number, height: number, radius: number): Point[] {

@@ -1,6 +1,5 @@
 import { Howl } from 'howler';
 import { TIME_OUT_SECONDS } from '../resources/Downloads';
-import { clock } from '../time/Clock';
 import { AudioChannel } from './AudioChannel';
 
 /** Some 16 s of MP3. Longer files are decoded while they play: three minutes decoded ahead would take 60 MB. */
@@ -28,9 +27,10 @@ export class AudioClip {
     // Howler wants a format to be named, though the browser goes by the bytes. Each channel sets its own volume.
     const howl = new Howl({ src: [url], format: ['mp3'], html5, volume: 0, preload: false });
     const isLoaded = await new Promise<boolean>((resolve) => {
-      const timeout = clock.setTimeout(() => resolve(false), TIME_OUT_SECONDS * 1000);
+      // The browser decodes in real time, whatever a test does to the engine's clock.
+      const timeout = setTimeout(() => resolve(false), TIME_OUT_SECONDS * 1000);
       const finish = (result: boolean) => () => {
-        timeout.cancel();
+        clearTimeout(timeout);
         resolve(result);
       };
       howl.once('load', finish(true)).once('loaderror', finish(false)).load();

@@ -1,0 +1,111 @@
+import type { Page } from 'playwright';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
+import { openPage, startSite } from '../tools/browser';
+import {
+  clickStart,
+  clickText,
+  closeBulletin,
+  control,
+  expectInWorld,
+  expectText,
+  freshAccount,
+  PATIENCE,
+  rewriteServers,
+  screenText,
+} from './player';
+
+const NO_CONNECTION = '無法連接伺服器，請稍後再試。';
+
+describe('the loader on the development server', { timeout: 120_000 }, () => {
+  let site: Awaited<ReturnType<typeof startSite>>;
+  beforeAll(async () => {
+    site = await startSite();
+  }, 60_000);
+  afterAll(() => site.close());
+
+  async function open(address: string, prepare?: (page: Page) => unknown) {
+    const visit = await openPage(site, address, { prepare });
+    onTestFinished(() => visit.page.close());
+    return visit;
+  }
+
+  test('leads from the address over bulletin and server list into the world, on the picked server', async () => {
+    const steps: number[] = [];
+    const { page, errors } = await open('?player=rich', (page) =>
+      page.on('request', (request) => {
+        const step = /step%3D(\d+)/.exec(request.url());
+        if (step) steps.push(Number(step[1]));
+      }),
+    );
+    await closeBulletin(page);
+    await clickText(page, '選區');
+    await expectText(page, '中山靖王');
+    await clickText(page, '4-赤壁烽火');
+    await expectText(page, '該伺服器正在維護中');
+    await clickText(page, '2-群雄逐鹿');
+    expect(await screenText(page)).not.toContain('全部區服');
+    const userData = page.waitForRequest(/get_login_info/, PATIENCE);
+    await clickStart(page);
+
+    const query = new URL((await userData).url()).searchParams;
+    expect(query.get('serverid')).toBe('100110005');
+    expect(query.get('username')).toMatch(/^rich~\w+$/);
+    await expectInWorld(site, page, query.get('username') ?? '');
+    expect(steps.slice(0, 8)).toEqual([1, 20, 70, 90, 80, 100, 30, 40]);
+    expect(errors).toEqual([]);
+  });
+
+  test('refuses to start a server in maintenance, and stays', async () => {
+    const { page } = await open('?player=rich', (page) => rewriteServers(page, { status: 0 }));
+    await closeBulletin(page);
+    await clickStart(page);
+    await expectText(page, '伺服器正在維護中...');
+    await clickText(page, '確定');
+    await clickText(page, '選區');
+    await expectText(page, '全部區服');
+    expect(await page.evaluate('typeof Main')).toBe('undefined');
+  });
+
+  test('gets over a refused list and a broken bulletin', async () => {
+    const account = freshAccount();
+    await control(site, account, { do: 'failQuery', query: 'serverList', count: 1, how: 'status0' });
+    await control(site, account, { do: 'failQuery', query: 'bulletin', count: 1, how: 'notJson' });
+    const asked: string[] = [];
+    const { page } = await open(`?user_name=${account}`, (page) =>
+      page.on('request', (request) => asked.push(...(request.url().match(/getPfSrvList|getLoginBulletin/) ?? []))),
+    );
+    await expectText(page, '開發服公告');
+    expect(asked).toEqual(['getPfSrvList', 'getPfSrvList', 'getLoginBulletin', 'getLoginBulletin']);
+  });
+
+  test.each([
+    { query: 'serverList', count: 1, how: 'notJson' },
+    { query: 'bulletin', count: 4, how: 'status0' },
+  ] as const)('ends in the reload alert when the $query fails for good, and the reload mends it', async (failure) => {
+    const account = freshAccount();
+    await control(site, account, { do: 'failQuery', ...failure });
+    const { page } = await open(`?user_name=${account}`);
+    await expectText(page, NO_CONNECTION);
+    await Promise.all([page.waitForEvent('load', PATIENCE), clickText(page, '確定')]);
+    await expectText(page, '開發服公告');
+  });
+
+  test('says so on the page itself when its own pictures do not come', async () => {
+    const { page } = await open('?player=rich', (page) =>
+      page.route(/gameloader\.res/, (route) => route.fulfill({ status: 404 })),
+    );
+    await page.getByRole('button', { name: '重新載入' }).waitFor(PATIENCE);
+  });
+
+  test('?open= starts the default server without a tap', async () => {
+    const account = freshAccount();
+    const { page } = await open(`?user_name=${account}&open=widgets`);
+    await expectInWorld(site, page, account);
+  });
+
+  test('?login=debug shows the developer login with no loading view over it', async () => {
+    const { page } = await open('?login=debug');
+    await expectText(page, '进入游戏');
+    expect(await screenText(page)).not.toContain('資源加載中');
+  });
+});

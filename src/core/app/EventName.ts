@@ -1,0 +1,28 @@
+import { battleEvents } from './events/battle';
+import { cityEvents } from './events/city';
+import { coreEvents } from './events/core';
+import { economyEvents } from './events/economy';
+import { generalsEvents } from './events/generals';
+import { guideEvents } from './events/guide';
+import { itemsEvents } from './events/items';
+import { modesEvents } from './events/modes';
+import { socialEvents } from './events/social';
+import { uiEvents } from './events/ui';
+import { warEvents } from './events/war';
+import { welfareEvents } from './events/welfare';
+
+/** Every event of the bus, with the type of its payload. Each feature has its file in `events`. */
+export const EventName = {
+  ...coreEvents,
+  ...uiEvents,
+  ...guideEvents,
+  ...itemsEvents,
+  ...generalsEvents,
+  ...cityEvents,
+  ...battleEvents,
+  ...socialEvents,
+  ...economyEvents,
+  ...welfareEvents,
+  ...warEvents,
+  ...modesEvents,
+};

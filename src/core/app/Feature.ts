@@ -1,0 +1,23 @@
+import type { Controller } from './Controller';
+
+/** What a jump to a screen may carry. */
+export interface LinkParams {
+  /** The item whose way to obtain was tapped. */
+  tid?: number;
+}
+
+/** All that a feature adds to the game. Its `register.ts` exports one, and `main.ts` lists them. */
+export interface Feature {
+  /** Initialised in this order. Those that define `gameStartCallBack` get it after the world is entered. */
+  controllers?: readonly { getInstance(): Controller }[];
+  /** Who reads which table of the configuration pack. Several features may read the same. */
+  tables?: Record<string, (table: unknown) => void>;
+  /** The screens behind jump codes (`OpenLinkUtil`). */
+  links?: Record<number, (params?: LinkParams) => void>;
+  /** Built-in texts (`getStaticLanguage`) of the views that the feature words itself; ids from 1000. */
+  texts?: Record<number, string>;
+  /** What `?open=NAME` shows in development. */
+  screens?: Record<string, () => void>;
+  /** Fills registries of core and ui, before any controller starts. */
+  install?(): void;
+}

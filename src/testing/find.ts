@@ -1,0 +1,16 @@
+import type { Box } from '#engine';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+
+/** The boxes of a class that are visible in `root`, from the bottom up. */
+export function shownIn<T extends Box>(root: Box, type: abstract new (...args: never[]) => T): T[] {
+  if (!root.visible) return [];
+  const inside = root.children.flatMap((child) => shownIn(child, type));
+  return root instanceof type ? [root, ...inside] : inside;
+}
+
+/** The topmost visible button with that caption; it throws if there is none. */
+export function buttonLabelled(root: Box, label: string): SimpleButton {
+  const button = shownIn(root, SimpleButton).findLast((it) => it.label === label);
+  if (!button) throw new Error(`No button says "${label}"`);
+  return button;
+}

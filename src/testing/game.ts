@@ -1,0 +1,103 @@
+import { vi } from 'vitest';
+import { FeatureRegistry } from '#core/app/FeatureRegistry';
+import { GameManager } from '#core/app/GameManager';
+import { StartController } from '#core/app/StartController';
+import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
+import { ConfigPack } from '#core/config/ConfigPack';
+import { ConnectionWaits } from '#core/net/ConnectionWaits';
+import { resources, stage } from '#engine';
+import { makeStartParameters } from '#host/platform';
+import { features, Main } from '#main';
+import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
+import type { ControlAction, ControlStatus } from '../../devserver/control.types';
+import { SERVERS } from '../../devserver/game/servers';
+
+/** Test pages lie below the server's root. */
+const fromRoot = (path: string) => (path.startsWith('resource/') ? `/${path}` : path);
+
+/** Files and tables outlive a test, so only a worker's first call pays for them. */
+let sampleTables: Map<string, unknown> | undefined;
+
+async function fetchSampleTables(): Promise<Map<string, unknown>> {
+  await resources.loadManifest('resource/default.res.json', 'resource/');
+  await Promise.all([resources.loadGroup('preload'), resources.loadGroup('must')]);
+  const tables = new Map<string, unknown>();
+  Array.from(new ConfigPack(await resources.load('res_mpt', 'binary')).read((name, table) => tables.set(name, table)));
+  return tables;
+}
+
+/**
+ * Gives a test the features, the sheets and all tables of the sample content; no controller starts, no socket opens.
+ * A test uses either this or `enterWorld`.
+ */
+export async function loadSampleContent(): Promise<void> {
+  resources.mapUrl = fromRoot;
+  sampleTables ??= await fetchSampleTables();
+  if (GameManager.getInstance().isDecodedConfig) return;
+  const registry = FeatureRegistry.getInstance();
+  registry.add(...features);
+  FilterDirtyUtil.init();
+  for (const [name, table] of sampleTables) for (const parse of registry.parsersOf(name)) parse(table);
+  GameManager.getInstance().isDecodedConfig = true;
+}
+
+/** A fresh copy of a sample player on the devserver. */
+export interface TestPlayer {
+  account: string;
+  /** Disturbs the account or asks for its status, also before it has logged in. */
+  control(command: ControlAction): Promise<ControlStatus>;
+}
+
+/** For a test that orders its faults before it calls `enterWorld` or `startGame`. */
+export function newPlayer(sample = 'rich'): TestPlayer {
+  const account = `${sample}~${crypto.randomUUID().slice(0, 8)}`;
+  const control = async (command: ControlAction) => {
+    const reply = await fetch('/dev/control', { method: 'POST', body: JSON.stringify({ account, ...command }) });
+    if (!reply.ok) throw new Error(await reply.text());
+    return reply.json();
+  };
+  return { account, control };
+}
+
+/** Waits in real time, so the clock must not be frozen if the condition needs a timer. */
+export async function until(condition: () => unknown): Promise<void> {
+  const check = async () => {
+    if (!(await condition())) throw new Error(`Waited in vain for ${condition}`);
+  };
+  await vi.waitFor(check, { timeout: 40_000, interval: 5 });
+}
+
+/**
+ * Starts the main program as the loader would; without a player, on a page that has no start parameters.
+ * Reconnects wait milliseconds, not seconds, and `refreshWeb` is a spy.
+ */
+export async function startGame(player?: TestPlayer, moreParameters: object = {}): Promise<void> {
+  if (player) {
+    const platform = await (await fetch('/platform.json')).json();
+    const parameters = makeStartParameters(platform, new URLSearchParams({ user_name: player.account }));
+    const server = { ip: location.hostname, port: location.port, serverID: SERVERS[0].id };
+    vi.stubGlobal('parameters', { ...parameters, ...server, ...moreParameters });
+  }
+  vi.spyOn(WebInterfaceUtil, 'refreshWeb').mockImplementation(() => {});
+  // No pong can come while a test turns the clock by hand.
+  Object.assign(ConnectionWaits.getInstance(), { retry: [5, 10, 15, 20], silentPings: Infinity });
+  stage.removeChildren();
+  stage.addChild(new Main());
+  const versioned = resources.mapUrl;
+  resources.mapUrl = (path) => fromRoot(versioned(path));
+}
+
+/** Plays the whole start over the real socket and codec, until the start hooks have run and the server knows it. */
+export async function enterWorld(who: string | TestPlayer = 'rich'): Promise<TestPlayer> {
+  const player = typeof who === 'string' ? newPlayer(who) : who;
+  await startGame(player);
+  await untilInWorld(player);
+  return player;
+}
+
+/** Waits until client and server agree that the player is in the world. */
+export async function untilInWorld({ control }: TestPlayer): Promise<void> {
+  const game = GameManager.getInstance();
+  const isClientIn = () => StartController.getInstance().isStarted && game.isGotPlayerData && !game.isTryReConnect;
+  await until(async () => isClientIn() && (await control({ do: 'status' })).inWorld && isClientIn());
+}

@@ -1,0 +1,120 @@
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { Timer } from '#core/lib/Timer';
+import {
+  Box,
+  clock,
+  type Emitter,
+  type EventType,
+  type GameEvent,
+  GameTouch,
+  type Listener,
+  stopTweens,
+  type Timeout,
+  tween,
+} from '#engine';
+
+/** Anything that goes on until it is ended. */
+export interface Cancellable {
+  /** False once it has ended by itself. */
+  readonly live?: boolean;
+  cancel(): void;
+}
+
+/**
+ * The base of every view: built once in `configUI`, then `active` and `deActive` in turn as it enters and leaves the
+ * stage. What it starts with `listen`, `listenBus`, `startTimer`, `startTimeout`, `startTween` or `whileActive` ends
+ * by itself when it leaves.
+ *
+ * `configUI` runs inside this constructor, before those of the subclasses: a view declares its fields and gives them
+ * their values in `configUI`, never where they are declared.
+ */
+export class BaseContainer extends Box {
+  #running: Cancellable[] = [];
+  readonly #tweened = new Set<object>();
+
+  /** No view has a skin file; all build their children in code. */
+  constructor(_skinName = '') {
+    super();
+    this.addEventListener(Box.ADDED_TO_STAGE, this.#onAdded, this);
+    this.addEventListener(Box.REMOVED_FROM_STAGE, this.#onRemoved, this);
+    this.configUI();
+  }
+
+  /** Takes the view off its parent for good. Pooled views override it to clean themselves and return to their pool. */
+  dispose(): void {
+    this.removeFromParent();
+    this.#endRunning();
+    this.removeEventListener(Box.ADDED_TO_STAGE, this.#onAdded, this);
+    this.removeEventListener(Box.REMOVED_FROM_STAGE, this.#onRemoved, this);
+  }
+
+  protected configUI(): void {}
+
+  /** The view has come onto the stage: listen, and refresh from the current state. */
+  protected active(): void {}
+
+  /** The view has left the stage. */
+  protected deActive(): void {}
+
+  /** For `configUI`: hears taps on one of the view's own parts, for good. */
+  protected onTap(part: Box, handler: (touch: GameTouch) => void): void {
+    part.addEventListener(GameTouch.TAP, handler, this);
+  }
+
+  /** For `active`: hears a manager, the stage or anything else until the view leaves the stage. */
+  protected listen<E extends GameEvent<unknown>>(
+    emitter: Emitter,
+    type: EventType<E>,
+    handler: (event: NoInfer<E>) => void,
+  ): Listener {
+    if (!this.onStage) throw new Error(`${this.constructor.name} listens to ${type} while it is not on the stage`);
+    return this.whileActive(emitter.addEventListener(type, handler, this));
+  }
+
+  /** `listen` on the event bus. */
+  protected listenBus<E extends GameEvent<unknown>>(type: EventType<E>, handler: (event: NoInfer<E>) => void): Listener {
+    return this.listen(GameDispatcher.getInstance(), type, handler);
+  }
+
+  /** Calls a method every `ticks` half seconds; starting the same method again restarts it. */
+  protected startTimer(ticks: number, method: () => void): void {
+    Timer.add(ticks, 0, this, method);
+    this.whileActive({ cancel: () => this.stopTimer(method) });
+  }
+
+  protected stopTimer(method: () => void): void {
+    Timer.remove(this, method);
+  }
+
+  protected startTimeout(ms: number, callback: () => void): Timeout {
+    return this.whileActive(clock.setTimeout(() => callback.call(this), ms));
+  }
+
+  /** Starts a tween of the view or of one of its parts. */
+  protected startTween<T extends object>(target: T, options?: Parameters<typeof tween<T>>[1]) {
+    this.#tweened.add(target);
+    return tween(target, options);
+  }
+
+  /** Ends anything else when the view leaves the stage. */
+  protected whileActive<T extends Cancellable>(running: T): T {
+    this.#running = this.#running.filter((it) => it.live !== false && it !== running);
+    this.#running.push(running);
+    return running;
+  }
+
+  #onAdded(): void {
+    this.active();
+  }
+
+  #onRemoved(): void {
+    this.#endRunning();
+    this.deActive();
+  }
+
+  #endRunning(): void {
+    for (const running of this.#running.splice(0)) running.cancel();
+    for (const target of this.#tweened) stopTweens(target);
+    this.#tweened.clear();
+  }
+}

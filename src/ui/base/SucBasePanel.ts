@@ -1,0 +1,127 @@
+import { LayerManager } from '#core/app/LayerManager';
+import { UrlManager } from '#core/app/UrlManager';
+import { Image } from '#core/lib/Image';
+import { SoundUtil } from '#core/lib/SoundUtil';
+import { Box, type Timeout } from '#engine';
+import { Effect } from '../effect/Effect';
+import { ColorUtil } from '../util/ColorUtil';
+import { HtmlUtil } from '../util/HtmlUtil';
+import { LanguageUtil } from '../util/LanguageUtil';
+import { Label } from '../widgets/Label';
+import { PopPanel } from './PopPanel';
+
+const LIGHT_EFFECT = 10005;
+const STARS_EFFECT = 10006;
+const CLOSE_BLOCK_MS = 500;
+
+/**
+ * The base of the award and result panels, 1064 wide: a shining title over a band. It lies above the other panels
+ * and is none of the panel manager's business, so `closeAll` leaves it open.
+ */
+export class SucBasePanel extends PopPanel {
+  /** The usual countdown, in seconds. */
+  static readonly TIME = 20;
+
+  protected gBgGp: Box;
+  protected gImgBg: Image;
+  protected gImgTitle: Image;
+  /** Takes no touches, so that a tap on the content closes the panel; buttons go on the panel itself. */
+  protected gContentGp: Box;
+  protected gLabSeconds: Label;
+
+  private titleEffects: Effect[];
+  private secondsLeft: number;
+  private closeBlock: Timeout | undefined;
+
+  constructor(skinName: string, isSubPanel = false, bgType = 1, closeType = 1, showCloseArea = true) {
+    super(skinName, isSubPanel, bgType, closeType, showCloseArea);
+    this.gBgMask.alpha = 1.8;
+  }
+
+  get isShowPop(): boolean {
+    return this.parent !== null;
+  }
+
+  override get isPop(): boolean {
+    return this.isShowPop;
+  }
+
+  /** The name of the title picture; empty for none. */
+  protected get titleRes(): string {
+    return '';
+  }
+
+  override open(): void {
+    if (this.parent !== LayerManager.topPopLayer) this.showOn(LayerManager.topPopLayer);
+  }
+
+  override close(): void {
+    this.leaveLayer();
+    this.emit(PopPanel.CLOSE);
+  }
+
+  override onClickCloseHandler(): void {
+    if (!this.closeBlock?.live) super.onClickCloseHandler();
+  }
+
+  /** Counts down and then closes the panel; 0 means the usual time. */
+  setTime(seconds = 0): void {
+    this.secondsLeft = seconds || SucBasePanel.TIME;
+    this.startTimer(2, this.timeStep);
+    this.timeStep();
+  }
+
+  /** Keeps the player from closing the panel for a while; 0 means the usual half second. */
+  setCloseTime(ms = 0): void {
+    this.closeBlock?.cancel();
+    this.closeBlock = this.startTimeout(ms || CLOSE_BLOCK_MS, () => {
+      this.closeBlock = undefined;
+    });
+  }
+
+  protected override configUI(): void {
+    this.titleEffects = [];
+    this.gBgGp = this.add(new Box(), { touchable: false });
+    this.gImgBg = this.gBgGp.add(new Image(UrlManager.getAwardShowBgUrl(), [0, 258, 0, 9]), { y: -157 });
+    this.gImgTitle = this.gBgGp.add(new Image(), { centered: true, x: 532, y: -17 });
+    this.gContentGp = this.add(new Box(), { touchable: false });
+    this.gLabSeconds = this.add(new Label(), { x: 300, y: 320, width: 464, size: 24, textAlign: 'center' });
+    this.gLabSeconds.touchable = false;
+  }
+
+  protected override active(): void {
+    this.setCloseTime();
+    this.playEffect();
+    SoundUtil.playEffectSound('general_upgrade');
+  }
+
+  protected override deActive(): void {
+    this.gLabSeconds.text = '';
+    this.resetEffect();
+  }
+
+  protected playEffect(): void {
+    this.resetEffect();
+    const [light, stars] = [Effect.createEffect(LIGHT_EFFECT), Effect.createEffect(STARS_EFFECT)];
+    this.titleEffects = [light, stars];
+    light.blendMode = stars.blendMode = 'add';
+    light.showEffect(532, 17, this.gBgGp, this.gBgGp.getChildIndex(this.gImgTitle));
+    stars.showEffect(520, 42, this.gBgGp);
+    if (this.titleRes) this.gImgTitle.loadByURL(UrlManager.getAwardShowTitleUrl(this.titleRes));
+  }
+
+  protected resetEffect(): void {
+    for (const effect of this.titleEffects.splice(0)) effect.reset();
+    this.gImgTitle.reset();
+  }
+
+  private timeStep(): void {
+    if (this.secondsLeft > 0) {
+      const seconds = HtmlUtil.color(`${this.secondsLeft--}s`, ColorUtil.RED_STR);
+      this.gLabSeconds.htmlText = seconds + LanguageUtil.getLanguage(412);
+      return;
+    }
+    this.stopTimer(this.timeStep);
+    this.close();
+  }
+}

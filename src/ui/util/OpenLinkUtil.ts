@@ -1,0 +1,34 @@
+import type { LinkParams } from '#core/app/Feature';
+import { FeatureRegistry } from '#core/app/FeatureRegistry';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { Message } from '../base/Message';
+import { JumpCodes } from './JumpCodes';
+import { LanguageUtil } from './LanguageUtil';
+
+/** Opens another feature's screen without knowing that feature, and says so when the game does not have it. */
+export class OpenLinkUtil extends JumpCodes {
+  /** Opens the screen that a feature lists under this code in its `links`. */
+  static open(code: number, params?: LinkParams): void {
+    const link = FeatureRegistry.getInstance().link(code);
+    if (link) link(params);
+    else OpenLinkUtil.showNotOpen();
+  }
+
+  static checkHasOpenCode(code: number): boolean {
+    return FeatureRegistry.getInstance().link(code) !== undefined;
+  }
+
+  /** Raises a screen's opening event on the bus; false, and a message, when nobody listens. */
+  static openByEvent<T>(...event: Parameters<typeof GameDispatcher.prototype.emit<T>>): boolean {
+    const bus = GameDispatcher.getInstance();
+    const isHeard = bus.hasEventListener(event[0]);
+    if (isHeard) bus.emit<T>(...event);
+    else OpenLinkUtil.showNotOpen();
+    return isHeard;
+  }
+
+  /** Tells the player that what was tapped is not open yet. */
+  static showNotOpen(): void {
+    Message.show(LanguageUtil.getLanguage(447));
+  }
+}

@@ -1,0 +1,5 @@
+/** How a button answers the finger while it is pressed. */
+export enum SimpleButtonTouchStyle {
+  SCALE = 1,
+  LIGHT,
+}

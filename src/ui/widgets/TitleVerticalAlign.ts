@@ -1,0 +1,6 @@
+/** Where a `Title`'s picture lies. */
+export enum TitleVerticalAlign {
+  /** It hangs above the origin. */
+  BOTTOM,
+  CENTER,
+}

@@ -1,0 +1,77 @@
+import { DoubleTwelveExchangeManager } from '#activities/holiday/DoubleTwelveExchangeManager';
+import { NationalExchangeManager } from '#activities/holiday/NationalExchangeManager';
+import { Image } from '#core/lib/Image';
+import type { Box } from '#engine';
+import { BagManager } from '#items/BagManager';
+import { PropsConst } from '#items/PropsConst';
+import type { PropsVo } from '#items/PropsVo';
+import { PRIVILEGE_TYPE } from '#protocol';
+import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
+import { ColorUtil } from '../../util/ColorUtil';
+import { MoneyUtil } from '../../util/MoneyUtil';
+import { Label } from '../Label';
+import { CELL_SIZE } from './CellMark';
+
+const ENOUGH = 0x00ec00;
+const TOO_FEW = 0xff0000;
+const TEXT = { x: 10, y: 80, width: 90, height: 20 };
+
+/** The count in the lower right corner of an item cell, on a plate that fits it. */
+export class CellCount {
+  private label: Label | undefined;
+  private plate: Image | undefined;
+  private color = ColorUtil.WHITE_NUM;
+
+  constructor(private readonly group: Box) {}
+
+  /** `x5`, from `minCount` on; never with a `minCount` of 0. */
+  showCount({ tid, count }: PropsVo, minCount: number): void {
+    const isShown = minCount > 0 && count >= minCount;
+    this.setColor(ColorUtil.WHITE_NUM);
+    this.setText(isShown ? `x${MoneyUtil.formatMoney(count, false, bonusFactor(tid))}` : '');
+  }
+
+  /** `3/5`: what the player has of what is needed. With an `owned` of 0 the bag is asked. */
+  showNeed({ tid, count }: PropsVo, owned: number): void {
+    const have = owned > 0 ? owned : BagManager.getInstance().getPropsCountByTid(tid);
+    this.setColor(have >= count ? ENOUGH : TOO_FEW);
+    this.setText(`${MoneyUtil.formatMoney(have)}/${MoneyUtil.formatMoney(count)}`);
+  }
+
+  clear(): void {
+    this.setColor(ColorUtil.WHITE_NUM);
+    this.setText('');
+  }
+
+  setColor(color: number): void {
+    this.color = color;
+    if (this.label) this.label.textColor = color;
+  }
+
+  setText(text: string): void {
+    if (text === '') {
+      this.label?.removeFromParent();
+      this.plate?.removeFromParent();
+      return;
+    }
+    this.label ??= new Label().set({ ...TEXT, size: 20, textAlign: 'right', wordWrap: false });
+    this.plate ??= new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]).set({
+      y: TEXT.y - 2,
+      height: TEXT.height + 4,
+      alpha: 0.6,
+    });
+    const width = Math.ceil(this.group.add(this.label, { text, textColor: this.color }).textWidth);
+    const fits = width <= TEXT.width;
+    this.label.set(fits ? TEXT : { x: CELL_SIZE - width, width });
+    this.plate.set({ x: Math.max(TEXT.width - width + 3, TEXT.x), width: fits ? width + 6 : TEXT.width });
+    this.group.addChildAt(this.plate, 0);
+  }
+}
+
+/** The player's experience is doubled by a privilege card, and again during a holiday's exchange. */
+function bonusFactor(tid: number): number {
+  if (tid !== PropsConst.MASTER_EXP) return 1;
+  const isPrivileged = PrivilegeManager.getInstance().isHasActive(PRIVILEGE_TYPE.PLAYER);
+  const isHoliday = NationalExchangeManager.getInstance().isOpen || DoubleTwelveExchangeManager.getInstance().isOpen;
+  return (isPrivileged ? 2 : 1) * (isHoliday ? 2 : 1);
+}

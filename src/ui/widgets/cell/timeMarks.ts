@@ -1,0 +1,23 @@
+// What an item cell shows of its item's expiry. While the server's clock is unknown it shows neither.
+
+import { GameManager } from '#core/app/GameManager';
+import { Image } from '#core/lib/Image';
+import { ColorUtil } from '../../util/ColorUtil';
+import { LanguageUtil } from '../../util/LanguageUtil';
+import { Label } from '../Label';
+import type { CellMark } from './CellMark';
+
+export const timeLimitMark: CellMark = {
+  isShown: (item) => item.expiredTime > GameManager.getInstance().clientTime,
+  build(box) {
+    box.add(new Image('iconSkin_json.icon_limitTime_png'));
+  },
+};
+
+export const expiredMark: CellMark = {
+  isShown: (item) => item.isExpired,
+  build(box) {
+    box.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), { x: 11, y: 11, width: 90, height: 90, alpha: 0.5 });
+    box.add(new Label(LanguageUtil.getLanguage(142)), { x: 22, y: 46, size: 22, textColor: ColorUtil.RED_NUM });
+  },
+};
