@@ -80,7 +80,8 @@ test("moving one account's clock tells its client and brings what is due", async
   const [client, other] = [await server.play('rich~a'), await server.play('rich~b')];
   await server.control('rich~a', { do: 'advanceClock', seconds: 86_400 });
   const pushes = await client.ask();
-  expect(numbersOf(pushes).slice(0, 2)).toEqual([10002, 10009]);
+  expect(numbersOf(pushes)[0]).toBe(10002);
+  expect(numbersOf(pushes)).toContain(10009);
   expect(only(M_SYS_DATE, pushes).time).toBe(START_TIME + 86_400);
   expect(await other.ask()).toEqual([]);
 });

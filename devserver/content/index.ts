@@ -1,14 +1,38 @@
 import { fileURLToPath } from 'node:url';
+import { city } from './city';
+import { hud } from './city/hud';
+import { interior } from './city/interior';
+import { scenes } from './city/scenes';
 import { core } from './core';
 import { bannedWords } from './core/bannedWords';
+import { equipment } from './equipment';
+import { generals } from './generals';
+import { items } from './items';
+import { bag } from './items/bag';
+import { tips } from './items/tips';
+import { gate } from './guide/gate';
+import { stories } from './guide/stories';
 import { type ContentFile, ContentSite } from './pipeline/ContentSite';
 import { mergeFeatures } from './pipeline/catalog';
+import { subgenerals } from './subgenerals';
 import { ui } from './ui';
 
 /** Every feature that has content: one line each. */
 export const catalog = mergeFeatures({
   core,
   ui,
+  gate,
+  stories,
+  items,
+  bag,
+  tips,
+  city,
+  interior,
+  hud,
+  scenes,
+  generals,
+  equipment,
+  subgenerals,
 });
 
 /** The configuration tables by name, as the client gets them. */

@@ -35,6 +35,12 @@ export class Account {
   serverId = SERVERS[0].id;
   /** It came through the developer login, which has no token. */
   isDeveloper = false;
+  /** The tutorial steps that its role starts with, in place of those of its sample. */
+  startSteps: readonly number[] | undefined;
+  /** Its role is a game master, to whom the client offers the console. */
+  isGm = false;
+  /** Its GM commands are carried out although the client sees a plain player: for tests. */
+  mayCheat = false;
   private lastSeen: number;
   private tokens: Token[] = [];
   private session = '';

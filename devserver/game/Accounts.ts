@@ -1,6 +1,6 @@
 import { Account } from './Account';
 import type { Clock } from './Clock';
-import { sampleOf } from './samples';
+import { hasTag, sampleOf, stepsOf } from './samples';
 
 const IDLE_SECONDS = 30 * 60;
 export const MAX_ACCOUNTS = 500;
@@ -22,9 +22,7 @@ export class Accounts {
 
   /** The account of that name; an unknown name gets a fresh copy of its sample. */
   open(name: string): Account {
-    const known = this.byName.get(name);
-    if (!known) this.forgetIdle();
-    const account = known ?? new Account(sampleOf(name), ++this.serial, this.clock, this.seed);
+    const account = this.byName.get(name) ?? this.create(name);
     account.touch();
     this.byName.delete(name);
     this.byName.set(name, account);
@@ -40,6 +38,15 @@ export class Accounts {
 
   hasRoleNamed(name: string): boolean {
     return [...this.byName.values()].some((account) => account.player?.name === name);
+  }
+
+  private create(name: string): Account {
+    this.forgetIdle();
+    const account = new Account(sampleOf(name), ++this.serial, this.clock, this.seed);
+    account.startSteps = stepsOf(name);
+    account.isGm = hasTag(name, 'gm');
+    account.mayCheat = hasTag(name, 'cheat');
+    return account;
   }
 
   private forgetIdle(): void {

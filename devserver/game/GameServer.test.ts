@@ -2,12 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { encodeFrame } from '#core/codec/index';
 import {
   C_CHAT,
-  C_FUNCTION_OPEN_LIST,
-  C_GENERAL_TROOP_ATTR,
+  C_RANK_LIST,
   C_REFRESH_EQUIP_SHOP,
   C_SHOP_BUY,
   C_WORLD_LEVEL,
-  M_GENERAL_TROOP_ATTR,
+  M_RANK_LIST,
   requestsByCmd,
 } from '#protocol';
 import { numbersOf, only } from '../testing/TestClient';
@@ -17,8 +16,8 @@ import { on } from './feature';
 
 test('a question without a rule gets its fields back and the rest zero', async () => {
   const client = await (await TestServer.start()).play('rich');
-  const reply = only(M_GENERAL_TROOP_ATTR, await client.ask(C_GENERAL_TROOP_ATTR.of({ id: 1001, pos: 2 })));
-  expect(reply).toMatchObject({ id: 1001, pos: { value: 2 }, thisLvlAttr: [], nextLvlAttr: [] });
+  const reply = only(M_RANK_LIST, await client.ask(C_RANK_LIST.of({ type: 2 })));
+  expect(reply).toMatchObject({ type: { value: 2 }, rankInfoList: [] });
 });
 
 test('no default reply of the whole catalogue claims that something was done, and each can be sent', () => {
@@ -35,11 +34,7 @@ test('no default reply of the whole catalogue claims that something was done, an
 test('what would change something stays unanswered and is logged once', async () => {
   const server = await TestServer.start();
   const client = await server.play('rich');
-  const requests = [
-    C_REFRESH_EQUIP_SHOP.of({}),
-    C_FUNCTION_OPEN_LIST.of({}),
-    C_CHAT.of({ channel: 1, content: '', recvId: 0 }),
-  ];
+  const requests = [C_REFRESH_EQUIP_SHOP.of({}), C_CHAT.of({ channel: 1, content: '', recvId: 0 })];
   expect(await client.ask(...requests, ...requests)).toEqual([]);
   expect(server.log).toHaveLength(requests.length);
 });

@@ -33,10 +33,6 @@ export class Player {
     return this.sample === 'rich';
   }
 
-  get isGm(): boolean {
-    return this.isRich;
-  }
-
   /** Lost while the player is away: the next login pushes the state as it then is. */
   send(message: ReplyMessage): void {
     const { connection } = this.account;

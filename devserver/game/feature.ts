@@ -1,6 +1,8 @@
 import type { RequestMessage } from '#core/codec/index';
+import type { ItemRow } from '../content/items/rows';
 import type { Connection } from './Connection';
 import type { GameServer } from './GameServer';
+import type { Amount } from './inventory';
 import type { Player } from './Player';
 
 /** What one feature adds to the game server. Every member but the name is optional. */
@@ -12,7 +14,25 @@ export interface Rules {
   /** Pushes what has come due: runs after each request, once a second, and when a test moves the clock. */
   update?(player: Player): void;
   requests?: readonly Handler[];
+  /** What using its items does; `onEffect` and `onCompose` of `rules/bagUses.ts` make these. */
+  uses?: readonly UseRule[];
   gm?: readonly GmCommand[];
+}
+
+/** A use of bag items that has passed the checks of count, level and expiry. */
+export interface ItemUse {
+  tid: number;
+  row: ItemRow;
+  count: number;
+  /** A general, a sub-general or the chosen template, as the client named it. */
+  target: number;
+  /** Takes the items, and gives `gain` for them; false when the bag has no room. A rule that refuses never calls it. */
+  consume(gain?: readonly Amount[]): boolean;
+}
+
+export interface UseRule {
+  fits(row: ItemRow, tid: number): boolean;
+  run(player: Player, use: ItemUse): void;
 }
 
 type RequestType<T = RequestMessage> = (new () => T) & { readonly CMD: number };

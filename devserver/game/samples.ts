@@ -10,3 +10,17 @@ export function sampleOf(accountName: string): Sample {
   const [stem] = accountName.split('~');
   return SAMPLES.find((sample) => sample === stem) ?? 'norole';
 }
+
+/** Whether an account's name carries a tag: `rich~gm~ab12` has `gm`. */
+export const hasTag = (accountName: string, tag: 'gm' | 'cheat') => accountName.split('~').slice(1).includes(tag);
+
+/** The tutorial steps that an account's name gives as done: `new~steps0-2,5~ab12` has 0, 1, 2 and 5. */
+export function stepsOf(accountName: string): number[] | undefined {
+  const list = /~steps([\d,-]+)(~|$)/.exec(accountName)?.[1];
+  return list?.split(',').flatMap((range) => {
+    const [first, last = first] = range.split('-').map(Number);
+    return MAIN_STEPS.filter((step) => step >= first && step <= last);
+  });
+}
+
+export const MAIN_STEPS: readonly number[] = [...Array(21).keys()];

@@ -52,7 +52,10 @@ export class TestServer {
     return (await fetch(`${this.origin}/web/${name}?${new URLSearchParams(fields)}`)).json();
   }
 
+  /** A copy of `rich` may send GM commands from here on. */
   async credentials(accName: string): Promise<Credentials> {
+    const account = this.devServer.game.accounts.open(accName);
+    account.mayCheat ||= account.sample === 'rich';
     const { data } = await this.askPlatform(this.platform.getTokenUrl, `user_name=${accName}`);
     const { userid } = await this.askWeb('get_login_info', { username: accName, serverid: `${SERVERS[0].id}` });
     return { accName, accId: userid, time: data.time, sign: data.token };

@@ -1,7 +1,10 @@
 import { sheetKeys } from '../pipeline/catalog';
 import type { FeatureContent, PictureRow } from '../types';
+import { gmTexts } from './gmTexts';
+import { hostTexts } from './hostTexts';
 import { corePictures } from './pictures';
 import { coreSounds } from './sounds';
+import { startTexts } from './startTexts';
 import { coreParams, coreTexts } from './texts';
 
 const LOADER_SHEET = 'gameloader_json';
@@ -15,7 +18,7 @@ export const core: FeatureContent = {
   pictures: corePictures,
   sounds: coreSounds,
   tables: {
-    language: [coreTexts],
+    language: [coreTexts, hostTexts, gmTexts, startTexts],
     sys_param: [coreParams],
     award_package: {
       1: {

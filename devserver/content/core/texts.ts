@@ -4,4 +4,4 @@ import type { Table } from '../types';
 export const coreTexts: Table = {};
 
 /** Rows of the table `sys_param`: id -> { num }. */
-export const coreParams: Table = {};
+export const coreParams: Table = { 1236: { num: 12 } };

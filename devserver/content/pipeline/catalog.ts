@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { ClipRow, FeatureContent, PictureRow, Synth, Table } from '../types';
 
-const SHARED_TABLES = ['language', 'sys_param', 'award_package', 'sound', 'effect'];
+const SHARED_TABLES = ['language', 'sys_param', 'award_package', 'sound', 'effect', 'skill'];
 
 /** The content of all features, put together. Nothing in it is drawn yet. */
 export interface Catalog {

@@ -15,8 +15,9 @@ export const uiClips: ClipRow[] = [
   centred(10006, 520, 180, 16, (time) => twinkle(time, 520, 180)),
   // The end of a progress bar.
   centred(10018, 32, 32, 8, gleam),
-  // Around an item cell: red quality, and the items that shine.
+  // Around an item cell: red quality, an orange award, and the items that shine.
   centred(10023, 124, 124, 16, (time) => borderRun(time, CELL_BORDER, 'vermilion')),
+  centred(10092, 124, 124, 16, (time) => borderRun(time, CELL_BORDER, 'gold')),
   centred(10091, 132, 132, 14, (time) => ripple(time, CELL_BORDER)),
   // Over a changed number or attribute; the screens scale it from a width of 203.
   centred(10024, 203, 80, 8, (time) => sweep(time, 203, 80)),

@@ -4,10 +4,13 @@ import { uiClips } from './clips';
 import { uiEffects } from './effects';
 import { uiPictures } from './pictures';
 import { uiParams, uiTexts } from './texts';
+import { amountTexts } from './texts/amounts';
+import { controlTexts } from './texts/controls';
+import { panelTexts } from './texts/panels';
 
 export const ui: FeatureContent = {
   pictures: uiPictures,
   clips: uiClips,
-  tables: { language: [uiTexts], sys_param: [uiParams], effect: uiEffects },
+  tables: { language: [...amountTexts, panelTexts, controlTexts, uiTexts], sys_param: [uiParams], effect: uiEffects },
   groups: { must: mustSheets(uiPictures) },
 };

@@ -19,7 +19,7 @@ const steps = (client: TestClient) => only(M_GUIDE_STEP_LIST, client.loginData).
 
 test('selecting the role brings clock, role and settings first and the end mark last', async () => {
   const server = await TestServer.start();
-  const rich = await server.play('rich~a');
+  const rich = await server.play('rich~gm');
   const numbers = numbersOf(rich.loginData);
   expect(numbers.slice(0, 5)).toEqual([11007, 10002, 12001, 10023, 12022]);
   expect(numbers.indexOf(12000)).toBe(numbers.length - 1);

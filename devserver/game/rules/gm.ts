@@ -2,6 +2,8 @@ import { C_GM_COMMAND, C_GM_LIST, M_GM_COMMAND, M_GM_LIST } from '#protocol';
 import { type GmCommand, on, type Rules } from '../feature';
 import type { Player } from '../Player';
 
+const mayCommand = ({ account }: Player) => account.isGm || account.mayCheat;
+
 const exampleOf = ({ cmd, example }: GmCommand) => [cmd, ...example].join(' ');
 
 function catalogue(rules: readonly Rules[]) {
@@ -27,10 +29,12 @@ export const gmRules: Rules = {
   name: 'gm',
   requests: [
     on(C_GM_LIST, (player, _request, game) => {
-      player.send(M_GM_LIST.of({ cmdList: player.isGm ? catalogue(game.rules) : [] }));
+      player.send(M_GM_LIST.of({ cmdList: mayCommand(player) ? catalogue(game.rules) : [] }));
     }),
     on(C_GM_COMMAND, (player, { command }, game) => {
-      player.send(M_GM_COMMAND.of({ result: player.isGm ? execute(game.rules, player, command) : '沒有GM權限' }));
+      player.send(
+        M_GM_COMMAND.of({ result: mayCommand(player) ? execute(game.rules, player, command) : '沒有GM權限' }),
+      );
     }),
   ],
 };

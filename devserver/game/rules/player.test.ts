@@ -29,7 +29,9 @@ test('a rename pushes the name before its reply; a bad or taken name gets a hint
   const server = await TestServer.start();
   const [first, second] = [await server.play('new~a'), await server.play('new~b')];
   const replies = await first.ask(C_PLAYER_RENAME.of({ name: '常山趙子龍' }));
-  expect(replies).toMatchObject([{ attrList: [{ key: { value: 301 }, value: '常山趙子龍' }] }, { MSG: 12008 }]);
+  const newName = { attrList: [{ key: { value: 301 }, value: '常山趙子龍' }] };
+  expect(replies).toMatchObject([{ delList: [1] }, newName, { MSG: 12008 }]);
+  expect(await first.ask(C_PLAYER_RENAME.of({ name: '沒有更名帖' }))).toMatchObject([{ langId: 105101 }]);
 
   const hintFor = async (name: string) => {
     const replies = await second.ask(C_PLAYER_RENAME.of({ name }));

@@ -4,11 +4,14 @@ import {
   M_PLAYER_BASE_DATA,
   M_PLAYER_CHANGE_AVATAR,
   M_PLAYER_RENAME,
+  M_PLAYER_UPDATE_ATTR_INT,
   M_PLAYER_UPDATE_ATTR_STRING,
   UpdateAttrConst,
 } from '#protocol';
+import { RENAME_CARD } from '../../content/items/startingBags';
 import { type GmCommand, on, type Rules, slice } from '../feature';
 import type { GameServer } from '../GameServer';
+import { BAG_HINTS, take } from '../inventory';
 import { expOf, grantExp, levelOf, MAX_LEVEL, maxExpAt, setLevel } from '../level';
 import { checkName } from '../names';
 import type { Player } from '../Player';
@@ -23,29 +26,38 @@ const FIRST_GENERAL = 1001;
 export const profile = slice(({ isRich }) => ({
   avatar: FIRST_GENERAL,
   /** The template ids of the generals whose head may be worn. */
-  ownedAvatars: new Set(Array.from({ length: isRich ? 17 : 1 }, (_, index) => FIRST_GENERAL + index)),
+  ownedAvatars: new Set([FIRST_GENERAL]),
   vipLevel: isRich ? 10 : 0,
-  power: isRich ? 1_280_000 : 0,
   frame: 0,
   title: 0,
 }));
 
+/** The features whose units fight add themselves as their modules load, and call `pushPower` after a change. */
+export const powerSources: ((player: Player) => number)[] = [];
+
+const powerOf = (player: Player) => powerSources.reduce((sum, source) => sum + source(player), 0);
+
+export function pushPower(player: Player): void {
+  const attrList = [{ key: UpdateAttrConst.PLAYER_FIGHT, value: powerOf(player) }];
+  player.send(M_PLAYER_UPDATE_ATTR_INT.of({ attrList }));
+}
+
 function pushBaseData(player: Player): void {
-  const { avatar, vipLevel, power, frame, title } = profile(player);
+  const { avatar, vipLevel, frame, title } = profile(player);
   const level = levelOf(player);
   player.send(
     M_PLAYER_BASE_DATA.of({
       ...moneyOf(player),
       playerId: player.id,
       playerName: player.name,
-      gm: player.isGm ? 1 : 0,
+      gm: player.account.isGm ? 1 : 0,
       job: player.job,
       level,
       exp: expOf(player),
       maxExp: maxExpAt(level),
       avatar,
       playerVipLvl: vipLevel,
-      power,
+      power: powerOf(player),
       frame,
       title,
       gameId: player.account.serverId,
@@ -57,6 +69,10 @@ function rename(player: Player, { name }: C_PLAYER_RENAME, game: GameServer): vo
   const fault = checkName(name, game.accounts);
   if (fault) {
     player.hint(NAME_HINTS[fault]);
+    return;
+  }
+  if (!take(player, [{ tid: RENAME_CARD, num: 1 }])) {
+    player.hint(BAG_HINTS.notEnough);
     return;
   }
   player.name = name;

@@ -69,10 +69,13 @@ function saddledHorse(transform: string, horse: Material, coat: Material): strin
   return body + tack;
 }
 
-export function rider({ pose = 'stand', gait = 0.1, fold = 0, horse = 'wood', ...options }: RiderOptions = {}): string {
-  const outfit = outfitOf(options, 'brim');
-  const { coat } = outfit;
-  const p = fullPose(pose);
+/** What lies behind a horse's body, the body, and the height of its back. */
+function horseParts(
+  horse: Material,
+  coat: Material,
+  gait: number,
+  fold: number,
+): [rear: string, body: string, y: number] {
   const bob = Math.sin(gait * 2 * Math.PI) * 2.4;
   const y = -50 + bob + fold * 30;
   const sway = `translate(0 ${round1(y)}) rotate(${round1(-bob * 1.4 + fold * 10)})`;
@@ -85,25 +88,27 @@ export function rider({ pose = 'stand', gait = 0.1, fold = 0, horse = 'wood', ..
     edge: 1.5,
     transform: sway,
   });
+  const farLegs = leg(24, 0.55, dark) + leg(-30, 0.05, dark, true);
+  const nearLegs = leg(30, 0.4, horse) + leg(-26, 0.9, horse, true);
+  return [figureShadow(4, 56) + farLegs + tail + nearLegs, saddledHorse(sway, horse, coat), y];
+}
+
+/** A saddled horse with nobody on it. */
+export function steed(horse: Material, coat: Material, gait = 0.1): string {
+  const [rear, body] = horseParts(horse, coat, gait, 0);
+  return rear + body;
+}
+
+export function rider({ pose = 'stand', gait = 0.1, fold = 0, horse = 'wood', ...options }: RiderOptions = {}): string {
+  const outfit = outfitOf(options, 'brim');
+  const { coat } = outfit;
+  const p = fullPose(pose);
+  const [rear, mount, y] = horseParts(horse, coat, gait, fold);
   const hip: Point = [-2, round1(y - 18)];
   const [behind, body, front] = trunk(hip, { ...p, lean: p.lean * 0.7, head: p.head * 0.7, cape: p.cape + 14 }, outfit);
   const k = joint(hip, 52, 20);
   const t = joint(k, -14, 20);
-  return (
-    figureShadow(4, 56) +
-    leg(24, 0.55, dark) +
-    leg(-30, 0.05, dark, true) +
-    tail +
-    leg(30, 0.4, horse) +
-    leg(-26, 0.9, horse, true) +
-    behind +
-    saddledHorse(sway, horse, coat) +
-    limb(hip, k, 8, 6.5, coat) +
-    limb(k, t, 6, 4.6, 'lacquer') +
-    foot(t, 0) +
-    body +
-    front
-  );
+  return rear + behind + mount + limb(hip, k, 8, 6.5, coat) + limb(k, t, 6, 4.6, 'lacquer') + foot(t, 0) + body + front;
 }
 
 /** Kinds differ in outline; sides differ in the colour of the coat. */

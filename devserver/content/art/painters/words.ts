@@ -107,7 +107,9 @@ export const stamp =
   (words: string, material: Material = 'vermilion'): Painter =>
   (w, h) => {
     const { light, line: ink } = MAT[material];
-    const [a, b] = [w * 0.44, w * 0.19];
+    // Slanted, the print is 0.58 as high as the room is wide.
+    const room = Math.min(w, (h - 4) / 0.58);
+    const [a, b] = [room * 0.44, room * 0.19];
     const border = kit.tray(-a, -b, 2 * a, 2 * b, 6);
     const print =
       fill(border, ink, 'opacity=".7"') +

@@ -96,7 +96,7 @@ export const GENERALS: readonly (Look & { name: string })[] = [
   },
   {
     name: '昭儀',
-    quality: 6,
+    quality: 5,
     lady: true,
     headgear: 'phoenix',
     material: 'jade',
@@ -175,7 +175,7 @@ export const GENERALS: readonly (Look & { name: string })[] = [
   },
   {
     name: '范老卒',
-    quality: 1,
+    quality: 4,
     headgear: 'topknot',
     material: 'vermilion',
     hair: 'stone',

@@ -76,11 +76,12 @@ export const cells: PictureRow[] = [
     ['quick_use_bg', 178, 240, frame('panel')],
     ['stone_lv_bg', 24, 24, bead('lacquer')],
   ]),
-  // The kinds of generals: force, intellect, command.
+  // The kinds of generals: force, intellect, command, lord.
   ...sheet('master', [
     ['masterType_icon_1', 35, 35, tablet('武')],
     ['masterType_icon_2', 35, 35, tablet('智', 'silk')],
     ['masterType_icon_3', 35, 35, tablet('統', 'jade')],
+    ['masterType_icon_4', 35, 35, tablet('君', 'bronze')],
   ]),
   ...sheet('master_2', [
     ['subMasterFlag', 36, 36, tablet('副', 'plum')],

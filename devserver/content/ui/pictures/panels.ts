@@ -1,4 +1,4 @@
-import { awardGround, inset, layered, panelGround, panelTitle, plate, title } from '../../art/painters';
+import { awardGround, panelGround, panelTitle, title } from '../../art/painters';
 import type { PictureRow } from '../../types';
 
 const SUCCESS_TITLES = {
@@ -20,8 +20,10 @@ const SUCCESS_TITLES = {
 /** The lamp over each ground of full-screen panels. */
 const GROUND_LAMPS = {
   1: '#a8552a',
+  2: '#8a3a2a',
   3: '#b5742a',
   5: '#a8352a',
+  7: '#3f6a8a',
   9: '#2b7c6b',
   11: '#7a4258',
   14: '#b5642a',
@@ -33,6 +35,7 @@ const GROUND_LAMPS = {
 export const panels: PictureRow[] = [
   panelTitle('alert', '提示'),
   panelTitle('help', '幫助'),
+  panelTitle('widgets', '元件一覽'),
   panelTitle('bag', '背包'),
   panelTitle('biWuTips', '比武提示'),
   ...Object.entries(GROUND_LAMPS).map(
@@ -49,5 +52,4 @@ export const panels: PictureRow[] = [
   ['image/awardShow/fail_dnf.png', 260, 64, title('挑戰失敗', 'white')],
 
   // A title that a player wears.
-  ['image/title/1.png', 176, 46, layered(plate('plum'), inset(9, title('初出茅廬')))],
 ];

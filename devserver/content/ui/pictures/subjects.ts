@@ -1,8 +1,6 @@
-import { type EmblemName, fill, GENERALS, line, MAT, type Material, rect, UI } from '../../art';
-import { emblem, headFrame, portrait } from '../../art/painters';
+import { type EmblemName, fill, line, MAT, type Material, rect, UI } from '../../art';
+import { emblem } from '../../art/painters';
 import type { Painter, PictureRow } from '../../types';
-
-const FIRST_GENERAL = 1001;
 
 /** In the order of their icons, `money_1` to `money_20`. */
 const CURRENCIES: [templateId: number, name: EmblemName, material?: Material][] = [
@@ -58,7 +56,5 @@ export const subjects: PictureRow[] = [
   ]),
   ...ITEMS.map((name, i): PictureRow => [`icon/prop/${i + 1}.png`, 91, 91, emblem(name)]),
   ...STONES.map((material, i): PictureRow => [`icon/stone/${i + 1}.png`, 44, 44, emblem('gem', material)]),
-  ...GENERALS.map((look, i): PictureRow => [`icon/head/${FIRST_GENERAL + i}.png`, 90, 90, portrait(look)]),
   ['image/headFrame/0.png', 100, 100, headGround],
-  ['image/headFrame/1.png', 110, 110, headFrame('gold')],
 ];

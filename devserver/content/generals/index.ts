@@ -1,0 +1,46 @@
+import type { FeatureContent } from '../types';
+import { bondPictures } from './bondArt';
+import { adviserRows, fetterRows, officerRows } from './bonds';
+import { awakenRows, breakThroughRows, breakThroughSkillRows, qualityRows, standInRows, stepRows } from './growth';
+import { panelClips, panelEffects, panelPictures } from './panelArt';
+import { generalParams } from './params';
+import { generalPictures, troopClips, troopModelRows } from './pictures';
+import { skillRows } from './skills';
+import { derivedRows, generalRows } from './templates';
+import { bondTexts } from './texts/bonds';
+import { panelTexts } from './texts/panel';
+import { refusalTexts } from './texts/refusals';
+import { rosterTexts } from './texts/roster';
+import { troopTexts } from './texts/troops';
+import { troopPictures } from './troopPictures';
+import { formationLevelRows, formationRows, previewRows, refineRows, troopRows } from './troops';
+
+export { generalRows };
+
+export const generals: FeatureContent = {
+  pictures: [...generalPictures, ...troopPictures, ...panelPictures, ...bondPictures],
+  clips: [...troopClips, ...panelClips],
+  tables: {
+    generals_list: generalRows,
+    generals_derived: derivedRows,
+    generals_upgrade: stepRows,
+    general_awake: awakenRows,
+    awake_debris: standInRows,
+    general_officer: officerRows,
+    general_evolution: qualityRows,
+    generals_tupo: breakThroughRows,
+    tupo_skill: breakThroughSkillRows,
+    counsellor_skill: adviserRows,
+    general_fetter: fetterRows,
+    troop: troopRows,
+    formation: formationRows,
+    formation_preview: previewRows,
+    formation_lvlup: formationLevelRows,
+    formation_refine: refineRows,
+    skill: skillRows,
+    model: troopModelRows,
+    sys_param: generalParams,
+    effect: [panelEffects],
+    language: [rosterTexts, bondTexts, troopTexts, panelTexts, refusalTexts],
+  },
+};

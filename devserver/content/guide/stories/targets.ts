@@ -1,0 +1,23 @@
+/** A milestone of the campaign; only the server knows them. */
+export interface ConquestTarget {
+  id: number;
+  cityId: number;
+  items: { tid: number; num: number }[];
+  generals: number[];
+}
+
+const target = (id: number, cityId: number, items: Record<number, number>, ...generals: number[]): ConquestTarget => ({
+  id,
+  cityId,
+  items: Object.entries(items).map(([tid, num]) => ({ tid: Number(tid), num })),
+  generals,
+});
+
+export const conquestTargets = [
+  target(1, 104, { 100001: 100, 100002: 20_000, 110001: 10 }),
+  target(2, 108, { 100002: 30_000 }, 1010),
+  target(3, 205, { 100001: 200, 154001: 1 }),
+  target(4, 210, {}, 1056),
+  target(5, 315, { 100001: 500, 100002: 100_000 }),
+  target(6, 408, { 100001: 1000 }, 1039),
+];

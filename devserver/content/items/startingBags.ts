@@ -1,0 +1,45 @@
+import { cardTid } from './cards';
+import { composeRows, debrisTid } from './debris';
+import { equipment, jewels } from './equipment';
+import { supplies } from './supplies';
+
+interface StartingItem {
+  tid: number;
+  count?: number;
+  expiredTime?: number;
+  strength?: number;
+  upgrade?: number;
+}
+
+export const RENAME_CARD = 135001;
+/** The general that the tutorial composes. */
+const TUTORIAL_DEBRIS = debrisTid(1064);
+const WEEK_SECONDS = 7 * 24 * 3600;
+
+const compositions = (tid: number, times: number) => ({ tid, count: Math.floor(composeRows[tid].compose_num * times) });
+
+/** Some of every kind, for every tab. */
+const richItems = (now: number): StartingItem[] => [
+  ...supplies.map(({ tid, row }) => ({ tid, count: row.isCanUseMore && !row.uiCode ? 12 : 60 * (7 - row.color) })),
+  { tid: 130006, count: 40 },
+  { tid: 130012, count: 40 },
+  { tid: 111002, count: 3, expiredTime: now + WEEK_SECONDS },
+  { tid: cardTid(1004), count: 2 },
+  { tid: cardTid(1015) },
+  { tid: cardTid(3002) },
+  ...equipment.map(({ tid, row }) => ({ tid, strength: tid < 170000 ? (row.color - 2) * 3 : 0 })),
+  ...jewels.filter(({ row }) => row.stoneLv % 2 === 1).map(({ tid, row }) => ({ tid, count: 30 - 5 * row.stoneLv })),
+  compositions(140001, 2),
+  compositions(140002, 1),
+  compositions(debrisTid(1010), 0.5),
+  compositions(TUTORIAL_DEBRIS, 1.5),
+  compositions(debrisTid(3001), 1),
+  compositions(254001, 3.5),
+  compositions(260002, 1),
+];
+
+/** A new player holds what the tutorial asks for: the card for its rename and the debris of one general. */
+export function startingBag(isRich: boolean, now: number): { capacity: number; items: StartingItem[] } {
+  if (isRich) return { capacity: 300, items: richItems(now) };
+  return { capacity: 100, items: [{ tid: RENAME_CARD }, compositions(TUTORIAL_DEBRIS, 1)] };
+}
