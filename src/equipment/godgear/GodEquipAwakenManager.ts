@@ -1,0 +1,11 @@
+import { singleton } from '#core/lib/singleton';
+import { GodAwakenManagerBase } from './GodAwakenManagerBase';
+
+/** The awakening steps of god equipment: the table `god_equip_awake`. */
+export class GodEquipAwakenManager extends GodAwakenManagerBase {
+  protected readonly stepWord = 1395;
+
+  static getInstance(): GodEquipAwakenManager {
+    return singleton(GodEquipAwakenManager);
+  }
+}

@@ -1,0 +1,69 @@
+import { singleton } from '#core/lib/singleton';
+import { clock, Emitter, eventType } from '#engine';
+import type { M_EQUIP_DETAIL } from '#protocol';
+import { EquipAttRequestVo } from './EquipAttRequestVo';
+import { EquipVo } from './EquipVo';
+import { PropsManager } from './PropsManager';
+import type { PropsVo } from './PropsVo';
+
+/** Caches the attributes of equipment, which only the server can work out. Each state is asked for once. */
+export class EquipManager extends Emitter {
+  /** `EquipDetailController` sends the request. */
+  static readonly REQUEST_BY_TID = eventType<EquipAttRequestVo>('request_by_tid');
+  /** Screens ask again for the states that they show. */
+  static readonly EQUIP_DETAIL_UPDATE = eventType<EquipVo>('equip_detail_update');
+  /** Above this many records the oldest is dropped, if it is older than `MAX_TIME` milliseconds. */
+  static readonly MAX_COUNT = 100;
+  static readonly MAX_TIME = 120_000;
+
+  private readonly gEquipVoMap = new Map<string, EquipVo>();
+  /** Newest first. */
+  private readonly gEquipVoList: EquipVo[] = [];
+  /** The `state` of each request by its key, as it was when asked: a request shares its lists with the item. */
+  private readonly gOnRequestingMap = new Map<string, string>();
+
+  static getInstance(): EquipManager {
+    return singleton(EquipManager);
+  }
+
+  /** Nothing until the server has answered. */
+  getEquipByVo(item: PropsVo | undefined): EquipVo | undefined {
+    return item && this.getEquipVoByRequestVo(EquipAttRequestVo.createVoByPropsVo(item));
+  }
+
+  getEquipVoByRequestVo(request: EquipAttRequestVo): EquipVo | undefined {
+    const { key } = request;
+    if (!this.gEquipVoMap.has(key) && !this.gOnRequestingMap.has(key)) {
+      this.gOnRequestingMap.set(key, request.state);
+      this.emit(EquipManager.REQUEST_BY_TID, request);
+    }
+    return this.gEquipVoMap.get(key);
+  }
+
+  parseEquipDetailMsg(message: M_EQUIP_DETAIL): void {
+    if (!PropsManager.getInstance().getPropConfigData(message.tid)) return;
+    const detail = new EquipVo(message);
+    const answered = EquipAttRequestVo.createVoByPropsVo(detail);
+    const askedKeys = [...this.gOnRequestingMap].filter(([, state]) => state === answered.state).map(([key]) => key);
+    for (const key of [answered.key, ...askedKeys]) {
+      this.gEquipVoMap.set(key, detail);
+      this.gOnRequestingMap.delete(key);
+    }
+    this.gEquipVoList.unshift(detail);
+    this.dropOldest();
+    this.emit(EquipManager.EQUIP_DETAIL_UPDATE, detail);
+  }
+
+  /** No answer will come to what is pending, so it may be asked again. */
+  forgetRequests(): void {
+    this.gOnRequestingMap.clear();
+  }
+
+  private dropOldest(): void {
+    if (this.gEquipVoList.length <= EquipManager.MAX_COUNT) return;
+    const [oldest] = this.gEquipVoList.slice(-1);
+    if (clock.now - oldest.createTime <= EquipManager.MAX_TIME) return;
+    this.gEquipVoList.pop();
+    for (const [key, detail] of this.gEquipVoMap) if (detail === oldest) this.gEquipVoMap.delete(key);
+  }
+}

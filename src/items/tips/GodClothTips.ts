@@ -1,0 +1,25 @@
+import { singleton } from '#core/lib/singleton';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import type { PropsVo } from '../PropsVo';
+import { type GearSections, godClothSections } from './sections/gearSections';
+import type { SectionStyle } from './sections/SectionStyle';
+import { TallTipsBase } from './TallTipsBase';
+
+/** The card of god armour. */
+export class GodClothTips extends TallTipsBase {
+  static getInstance(): GodClothTips {
+    return singleton(GodClothTips);
+  }
+
+  static override showTip(item: PropsVo): void {
+    GodClothTips.getInstance().setTip(item);
+  }
+
+  protected override makeSections(style: SectionStyle): GearSections {
+    return godClothSections(style);
+  }
+
+  protected override slotName(): string {
+    return LanguageUtil.getLanguage(100039);
+  }
+}
