@@ -1,0 +1,21 @@
+import { PropsVo } from '#items/PropsVo';
+import type { MapTargetInfoSocketVo } from '#protocol';
+
+/** A milestone of the campaign: a city to take, and what that earns. */
+export class ConquerTargetInfoVo {
+  readonly id: number;
+  readonly cityId: number;
+  readonly awardList: readonly PropsVo[];
+  /** Templates. */
+  readonly awardGeneral: readonly number[];
+  /** A `ReceiveState`. */
+  readonly state: number;
+
+  constructor(info: MapTargetInfoSocketVo) {
+    this.id = info.id.value;
+    this.cityId = info.cityId.value;
+    this.awardList = info.awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.awardGeneral = [...info.awardGeneral];
+    this.state = info.state.value;
+  }
+}

@@ -1,0 +1,37 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { UrlManager } from '#core/app/UrlManager';
+import { stage } from '#engine';
+import { PropsVo } from '#items/PropsVo';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { FunctionOpenConst } from '../FunctionOpenConst';
+import { FunctionOpenController } from '../functionOpen/FunctionOpenController';
+import { GuideConst } from '../GuideConst';
+import { ArrowDir } from '../GuideShowVo';
+import { GuideMaskView } from '../mask/GuideMaskView';
+import { GuideDupExpeditionView } from '../shared/GuideDupExpeditionView';
+import { OrderOpenView } from '../shared/OrderOpenView';
+import { EquipStrengShowView } from './EquipStrengShowView';
+
+function showMask(arrowDir: ArrowDir, showMsg?: string): void {
+  const rect = { x: stage.width / 2, y: stage.height / 2, width: 134, height: 67 };
+  GuideMaskView.show({ rect, arrowDir, showMsg, lockView: true });
+}
+
+function showStrengthening(): void {
+  const view = new EquipStrengShowView();
+  view.open();
+  view.setData(Object.assign(new PropsVo(GuideConst.EQUIP_TID_1), { strengthenLv: 4 }));
+}
+
+/** The views of the gate and the tutorial, for `?open=`. */
+export const guideScreens = {
+  functionOpen: () => FunctionOpenController.getInstance().addFunOpenIcon(FunctionOpenConst.FUNOPEN_MALL),
+  orderOpen: () =>
+    OrderOpenView.show(UrlManager.getFunctionOpenIconUrl(FunctionOpenConst.FUNOPEN_TASK), 1, { x: 50, y: 50 }),
+  functionPreview: () => GameDispatcher.getInstance().emit(EventName.OPEN_GUIDE_FUN_PRE_PANEL),
+  guideExpedition: () => GuideDupExpeditionView.show(),
+  guideStrengthen: showStrengthening,
+  guideArrow: () => showMask(ArrowDir.DOWN),
+  guideBubble: () => showMask(ArrowDir.RIGHT_UP, LanguageUtil.getLanguage(597, 10)),
+};
