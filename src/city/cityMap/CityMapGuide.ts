@@ -1,0 +1,99 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GuideConst, INDEX_2, INDEX_5, INDEX_7, INDEX_9, INDEX_12, INDEX_15, INDEX_17 } from '#guide/GuideConst';
+import { GuideManager } from '#guide/GuideManager';
+import { ArrowDir } from '#guide/GuideShowVo';
+import { GuideUtil } from '#guide/GuideUtil';
+import { MainUIManager } from '../MainUIManager';
+import type { CityInfoPanel } from './CityInfoPanel';
+import { CityMapManager } from './CityMapManager';
+import type { CityScene } from './CityScene';
+
+interface Attack {
+  step: number;
+  /** At `index_0` the arrow is on the city, at `index_1` on the fight button. */
+  subSteps: { index_0: number; index_1: number };
+  /** Which city of the region; none where another screen leads to the city's panel. */
+  cityIndex?: number;
+}
+
+const ATTACKS: readonly Attack[] = [
+  { step: GuideConst.GUIDE_INDEX_2, subSteps: INDEX_2, cityIndex: 0 },
+  { step: GuideConst.GUIDE_INDEX_5, subSteps: INDEX_5, cityIndex: 1 },
+  { step: GuideConst.GUIDE_INDEX_7, subSteps: INDEX_7, cityIndex: 2 },
+  { step: GuideConst.GUIDE_INDEX_9, subSteps: INDEX_9, cityIndex: 3 },
+  { step: GuideConst.GUIDE_INDEX_12, subSteps: INDEX_12, cityIndex: 4 },
+  { step: GuideConst.GUIDE_INDEX_15, subSteps: INDEX_15 },
+  { step: GuideConst.GUIDE_INDEX_17, subSteps: INDEX_17 },
+];
+
+/** The tutorial on the campaign map: locking arrows for the first attacks, light pointers for those after them. */
+export class CityMapGuide {
+  private readonly bus = GameDispatcher.getInstance();
+  private readonly guide = GuideManager.getInstance();
+  private readonly manager = CityMapManager.getInstance();
+
+  constructor(private readonly views: { scene: CityScene | undefined; infoPanel: CityInfoPanel | undefined }) {}
+
+  onStepClosed(step: number | undefined): void {
+    if (step === GuideConst.GUIDE_INDEX_8 || step === GuideConst.GUIDE_INDEX_9) this.showGuide();
+  }
+
+  onStoryClosed(story: number | undefined): void {
+    if (story === 17) this.guide.guideIndex++;
+    if (story === 0 && this.guide.checkNeedGuide(GuideConst.GUIDE_INDEX_7)) {
+      if (!this.manager.mapIsPop) this.bus.emit(EventName.GUIDE_TO_MAIN_CITY, { isLock: true });
+    } else if (story !== undefined && [0, 1, 3, 10, 17].includes(story)) this.showGuide();
+  }
+
+  /** Shows the arrow that is due now, if any. */
+  showGuide(): void {
+    if (!this.views.scene) return;
+    const attack = ATTACKS.find(({ step }) => this.guide.checkNeedGuide(step));
+    if (attack) this.leadAttack(attack);
+    else if (this.isFreeToPoint) {
+      const panel = this.views.infoPanel;
+      if (panel?.isPop && panel.cityVo.id === this.manager.currCityId) this.cityInfoNomalGuide(panel);
+      else this.guideNomal(this.views.scene);
+    }
+  }
+
+  private get isFreeToPoint(): boolean {
+    return this.manager.isGuideCity && this.guide.nomalGuideId <= 0 && this.guide.specialGuideId === 0;
+  }
+
+  private leadAttack({ subSteps, cityIndex }: Attack): void {
+    if (cityIndex !== undefined) this.bus.emit(EventName.CLOSE_GUIDE);
+    if (this.guide.guideIndex === subSteps.index_1) this.showCityInfoGuide();
+    else if (this.guide.guideIndex === subSteps.index_0 && cityIndex !== undefined)
+      this.showCityMapBuildGuide(cityIndex);
+  }
+
+  private showCityMapBuildGuide(cityIndex: number): void {
+    const item = this.views.scene?.mapView.getBuild(cityIndex);
+    if (!item || !this.manager.isCurrCityInRegion) return;
+    const cityVo = item.data;
+    GuideUtil.pointAt(item, { touchCB: () => this.bus.emit(EventName.OPEN_CITY_INFO_PANEL, { cityVo }) });
+    this.guide.guideIndex++;
+  }
+
+  private showCityInfoGuide(): void {
+    const panel = this.views.infoPanel;
+    // The button of any other city takes no taps, and the arrow would lock the player in.
+    if (!panel?.isPop || panel.cityVo.id !== this.manager.currCityId) return;
+    GuideUtil.pointAt(panel.fightBtn, { arrowDir: ArrowDir.LEFT });
+    this.guide.guideIndex++;
+  }
+
+  private guideNomal({ mapView }: CityScene): void {
+    const { currRegion, currCityId, mapIsPop } = this.manager;
+    if (!mapIsPop || MainUIManager.getInstance().isBattleResultShown()) return;
+    const item = mapView.getBuild(this.manager.getCityIdListByRegionId(currRegion)?.cityList.indexOf(currCityId) ?? -1);
+    if (item) GuideUtil.pointAt(item, { lockView: false, thisParent: mapView });
+  }
+
+  private cityInfoNomalGuide(panel: CityInfoPanel): void {
+    GuideUtil.pointAt(panel.fightBtn, { arrowDir: ArrowDir.LEFT, lockView: false, thisParent: panel });
+    this.guide.guideIndex++;
+  }
+}

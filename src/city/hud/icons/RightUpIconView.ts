@@ -1,0 +1,69 @@
+import { Stage, stage } from '#engine';
+import { ActivityIconPosType } from '../../ActivityIconConst';
+import { ActivityIconManager } from '../../ActivityIconManager';
+import { IconMotion } from '../IconMotion';
+import type { ActivityIcon } from './ActivityIcon';
+import { IconViewBase } from './IconViewBase';
+
+const STEP_X = 86;
+const STEP_Y = 104;
+/** The rows lie between the head's plate and the world button. */
+const LEFT = 340;
+const FROM_RIGHT = 156;
+const TOP = 72;
+/** A first line that reaches the privilege mark begins below it. */
+const PRIVILEGE_MARK = { right: 560, bottom: 98 };
+
+/** The two rows of activity icons, from right to left. A row that is too long for the stage goes on below. */
+export class RightUpIconView extends IconViewBase {
+  private motion: IconMotion;
+
+  initOpenList(): void {
+    this.placeIcons(false);
+  }
+
+  addIcon(icon: ActivityIcon, isTween: boolean, isFly: boolean): void {
+    this.placeIcons(isTween);
+    if (isTween) this.motion.enter(icon, isFly);
+  }
+
+  /** Shows an icon that has waited for the picture flying to it. */
+  landIcon(icon: ActivityIcon): void {
+    this.motion.land(icon);
+  }
+
+  closeGap(): void {
+    this.placeIcons(true);
+  }
+
+  protected override configUI(): void {
+    super.configUI();
+    this.motion = new IconMotion();
+  }
+
+  protected override active(): void {
+    this.listen(stage, Stage.RESIZE, this.initOpenList);
+    this.initOpenList();
+  }
+
+  private placeIcons(isTween: boolean): void {
+    const right = stage.width - FROM_RIGHT;
+    const lines = linesOf(Math.floor((right - LEFT) / STEP_X));
+    const top = right - (lines[0]?.length ?? 0) * STEP_X < PRIVILEGE_MARK.right ? PRIVILEGE_MARK.bottom : TOP;
+    for (const [row, line] of lines.entries()) {
+      for (const [column, icon] of line.entries()) {
+        const isNew = icon.parent !== this.group;
+        this.motion.moveTo(icon, { x: right - (column + 1) * STEP_X, y: top + row * STEP_Y }, isTween && !isNew);
+        if (isNew) this.group.addChild(icon);
+      }
+    }
+  }
+}
+
+function linesOf(perLine: number): ActivityIcon[][] {
+  return [ActivityIconPosType.UP_1, ActivityIconPosType.UP_2].flatMap((type) => {
+    const icons = ActivityIconManager.getInstance().getIconListByType(type);
+    const length = Math.ceil(icons.length / perLine);
+    return Array.from({ length }, (_, line) => icons.slice(line * perLine, (line + 1) * perLine));
+  });
+}

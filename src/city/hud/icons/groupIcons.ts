@@ -1,0 +1,25 @@
+import { EventName } from '#core/app/EventName';
+import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { ActivityIconConst } from '../../ActivityIconConst';
+
+const { openByEvent } = OpenLinkUtil;
+
+/** What a tap on an icon of a war map opens. One without an entry says that it is not open yet. */
+export const GROUP_ICON_OPENERS: Readonly<Record<number, (() => void) | undefined>> = {
+  [ActivityIconConst.ICON_WAR_SCORE_RANK]: () => openByEvent(EventName.OPEN_SCORE_RANK_PANEL),
+  [ActivityIconConst.ICON_WAR_KILL_RANK]: () => openByEvent(EventName.OPEN_COUNTRY_WAR_KILL_RANK_PANEL),
+  [ActivityIconConst.ICON_WAR_OFFICE]: () => openByEvent(EventName.OPEN_COUNTRY_WAR_OFFICER),
+  [ActivityIconConst.ICON_WAR_TERRITORY]: () => openByEvent(EventName.OPNE_GUILD_DECLARE_PANEL),
+  [ActivityIconConst.ICON_WAR_RULE]: () => openByEvent(EventName.OPEN_WAR_TIPS_PANEL),
+  [ActivityIconConst.ICON_WAR_GUILD]: () => openByEvent(EventName.OPEN_GUILD_PANEL),
+  [ActivityIconConst.ICON_WAR_SPECIALTY]: () => openByEvent(EventName.OPEN_COUNTRY_WAR_SPECIALTY),
+  [ActivityIconConst.ICON_WAR_REQORT]: () => openByEvent(EventName.OPEN_COUNTRY_WAR_REPORT_PANEL),
+  [ActivityIconConst.ICON_WAR_ROYAL_PALACE]: () => openByEvent(EventName.OPEN_ROYAL_PALACE_PANEL),
+  [ActivityIconConst.ICON_MELEE_DISPOSE]: () => openByEvent(EventName.OPEN_MELEE_DISPOSE),
+  [ActivityIconConst.ICON_MELEE_REPORT]: () => openByEvent(EventName.OPEN_MELEE_REPORT),
+  [ActivityIconConst.ICON_MELEE_MAP]: () => openByEvent(EventName.OPEN_MELEE_MINI_MAP),
+  [ActivityIconConst.ICON_MELEE_GUILD]: () => openByEvent(EventName.OPEN_GUILD_PANEL),
+  [ActivityIconConst.ICON_MELEE_BOX]: () => openByEvent(EventName.OPEN_MELEE_ACTIVE_BOX),
+  [ActivityIconConst.ICON_DEFENSE_MINI_MAP]: () => openByEvent(EventName.OPEN_DEFENSE_MINI_MAP),
+  [ActivityIconConst.ICON_DEFENSE_CITY_AWARD]: () => openByEvent(EventName.OPEN_DEFENSE_CITY_AWARD_PANEL),
+};

@@ -1,0 +1,15 @@
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+
+/** The tall picture button of one function of the palace. */
+export class MainItem extends SimpleButton {
+  constructor(picture: string) {
+    super(`palace_json.${picture}_png`);
+    this.width = 230;
+    this.height = 430;
+  }
+
+  showDot(isShown: boolean): void {
+    if (isShown) this.addBubble(-4, 4);
+    else this.removeBubble();
+  }
+}

@@ -1,0 +1,6 @@
+/** The pages of the appearance panel. */
+export enum ChangeAppearanceTabType {
+  HEAD,
+  FRAME,
+  TITLE,
+}

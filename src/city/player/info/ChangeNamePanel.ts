@@ -1,0 +1,71 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { FrameTimer } from '#core/lib/FrameTimer';
+import { Image } from '#core/lib/Image';
+import { RandomName } from '#core/login/RandomName';
+import { PropsVo } from '#items/PropsVo';
+import { Message } from '#ui/base/Message';
+import { PopPanel } from '#ui/base/PopPanel';
+import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { EditableText } from '#ui/widgets/EditableText';
+import { Label } from '#ui/widgets/Label';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { confirmButton } from '../parts';
+
+const RENAME_CARD = 135001;
+const MAX_NAME_LENGTH = 6;
+
+/** Renames the role. Whether the name is allowed and the card is there is for the server to say. */
+export class ChangeNamePanel extends PopPanel {
+  private input: EditableText;
+  private costLabel: Label;
+
+  constructor() {
+    super('', true, 2, 1);
+    this.setSize(598, 362);
+    this.setImgTitle('changeName');
+  }
+
+  protected override configUI(): void {
+    const field = { y: 100, width: 300, height: 55, horizontalCenter: 0 };
+    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), field);
+    this.input = this.add(new EditableText(), { ...field, size: 24, textColor: 0x74859e, maxChars: MAX_NAME_LENGTH });
+    this.input.set({ textAlign: 'center', verticalAlign: 'middle', prompt: LanguageUtil.getLanguage(423) });
+    const dice = new SimpleButton('systemSkin_json.icon_dice_png');
+    this.onTap(this.add(dice, { x: 460, y: 100, width: 65, height: 60 }), this.rollName);
+    this.costLabel = this.add(new Label(), { y: 175, size: 24, horizontalCenter: 0 });
+    this.add(new Image('lineSkin_json.line_1_png'), { y: 240, width: 550, horizontalCenter: 0 });
+    this.onTap(this.add(confirmButton(), { y: 260, horizontalCenter: 0 }), this.confirm);
+  }
+
+  protected override active(): void {
+    this.costLabel.htmlText = `${LanguageUtil.getLanguage(424)}${new PropsVo(RENAME_CARD).colorName}x1`;
+    this.rollName();
+    this.listenBus(EventName.CHANGE_NAME_SUC, () => {
+      Message.show(LanguageUtil.getLanguage(456));
+      this.close();
+    });
+  }
+
+  protected override deActive(): void {
+    FrameTimer.remove(this, this.rollName);
+  }
+
+  /** One try a frame, until a name without a banned word comes. */
+  private rollName(): void {
+    const name = RandomName.getRandomName(Math.round(Math.random() * 10) % 2);
+    if (FilterDirtyUtil.filterDirty(name) !== name) {
+      FrameTimer.add(1, 0, this, this.rollName);
+      return;
+    }
+    FrameTimer.remove(this, this.rollName);
+    this.input.text = name;
+  }
+
+  private confirm(): void {
+    const name = this.input.text;
+    if (name) GameDispatcher.getInstance().emit(EventName.REQ_CHANGE_NAME, { name });
+    else Message.show(LanguageUtil.getLanguage(505));
+  }
+}

@@ -1,0 +1,40 @@
+import { PopTabPanel } from '#ui/base/PopTabPanel';
+import { topTab } from '../parts';
+import { PlayerText, playerText } from '../playerTexts';
+import { GameTipView } from '../tips/GameTipView';
+import { RoleInfoView } from './RoleInfoView';
+import { SystemSetupView } from './SystemSetupView';
+
+export enum RolePage {
+  INFO,
+  SETTINGS,
+  TIPS,
+}
+
+/** The player's own screen: information, settings and game tips. */
+export class RolePanel extends PopTabPanel<RolePage> {
+  constructor() {
+    super('', true, 2, 1);
+    this.setSize(775, 532);
+    this.setImgTitle('playerInfo');
+    this.openSound = 'click_player';
+  }
+
+  protected get tabDatas() {
+    return [
+      topTab(RolePage.INFO, playerText(PlayerText.TAB_INFO)),
+      topTab(RolePage.SETTINGS, playerText(PlayerText.TAB_SETTINGS)),
+      topTab(RolePage.TIPS, playerText(PlayerText.TAB_TIPS)),
+    ];
+  }
+
+  protected override initTabDatas(): void {
+    this.setTabBtnFormat(10, 0, 0, false, true);
+    this.setTabBtnPos(36, 88);
+    this.setTabGroupPos(25, 135);
+  }
+
+  protected initClasss(): void {
+    this.gClass = { [RolePage.INFO]: RoleInfoView, [RolePage.SETTINGS]: SystemSetupView, [RolePage.TIPS]: GameTipView };
+  }
+}

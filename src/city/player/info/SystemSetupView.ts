@@ -1,0 +1,52 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { Image } from '#core/lib/Image';
+import { SoundUtil } from '#core/lib/SoundUtil';
+import { SettingType } from '#protocol';
+import { BaseContainer } from '#ui/base/BaseContainer';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { Label } from '#ui/widgets/Label';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+
+type Volume = 'musicSoundVolume' | 'effectSoundVolume';
+
+const switchPicture = (isOn: boolean) => `systemSkin_json.btn_${isOn ? 'open' : 'close'}_png`;
+
+/** The page that switches music and sound effects; the server keeps the choice. */
+export class SystemSetupView extends BaseContainer {
+  private musicSwitch: SimpleButton;
+  private effectSwitch: SimpleButton;
+
+  protected override configUI(): void {
+    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { width: 725, height: 295 });
+    this.musicSwitch = this.addRow(0, 418, () => this.toggle('musicSoundVolume', SettingType.music_control));
+    this.effectSwitch = this.addRow(1, 419, () => this.toggle('effectSoundVolume', SettingType.sound_control));
+    this.addRow(2, 420, OpenLinkUtil.showNotOpen);
+    this.addRow(3, 421, OpenLinkUtil.showNotOpen);
+  }
+
+  protected override active(): void {
+    this.drawSwitches();
+  }
+
+  private addRow(index: number, textId: number, onTap: () => void): SimpleButton {
+    const y = 20 + 62 * index;
+    this.add(new Image('bgSkin_json.bg_8_png'), { x: 14, y, width: 696, height: 60 });
+    this.add(new Label(LanguageUtil.getLanguage(textId)), { x: 180, y: y + 18, size: 24, textColor: 0x8799b4 });
+    const button = this.add(new SimpleButton(switchPicture(false)), { x: 430, y: y + 7 });
+    this.onTap(button, onTap);
+    return button;
+  }
+
+  private toggle(volume: Volume, type: SettingType): void {
+    SoundUtil[volume] = SoundUtil[volume] === 0 ? SoundUtil.DEFUALT_VOLUME : 0;
+    this.drawSwitches();
+    GameDispatcher.getInstance().emit(EventName.SAVE_SYSTEM_SETTING_INFO, { type, value: 100 * SoundUtil[volume] });
+  }
+
+  private drawSwitches(): void {
+    this.musicSwitch.source = switchPicture(SoundUtil.musicSoundVolume > 0);
+    this.effectSwitch.source = switchPicture(SoundUtil.effectSoundVolume > 0);
+  }
+}
