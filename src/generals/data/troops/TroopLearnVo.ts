@@ -1,0 +1,4 @@
+import { BaseLearnVo } from './BaseLearnVo';
+
+/** A learned troop slot. */
+export class TroopLearnVo extends BaseLearnVo {}

@@ -1,0 +1,51 @@
+import { EventName } from '#core/app/EventName';
+import type { Feature } from '#core/app/Feature';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { PropsEquipSubType } from '#protocol';
+import { JumpCodes } from '#ui/util/JumpCodes';
+import { MasterFunType } from '../data/MasterFunType';
+import { MasterManager } from '../data/MasterManager';
+import { MasterTabType } from '../data/MasterTabType';
+
+const bus = GameDispatcher.getInstance;
+
+const openTab = (masterFunType: MasterFunType) => () =>
+  bus().emit(EventName.OPEN_MASTER_DETAIL_PANEL, { masterFunType });
+
+/** The information tab may have to wait for the general's record before it can show the level-up view. */
+function openLevelUp(): void {
+  const general = firstGeneral();
+  openTab(MasterFunType.XINGXI)();
+  const show = () => bus().emit(EventName.OPEN_MASTER_LVLUP_PANEL);
+  if (!general?.isPreData) show();
+  else {
+    const waiting = bus().addEventListener(EventName.UPDATE_MASTER_ATTR, ({ data }) => {
+      if (data.masterId !== general.id) return;
+      waiting.cancel();
+      show();
+    });
+  }
+}
+
+const firstGeneral = () => MasterManager.getInstance().getMasterListByType(MasterTabType.ALL).at(0);
+
+export const panelLinks: Feature['links'] = {
+  [JumpCodes.CODE_MASTER_XINXI]: openTab(MasterFunType.XINGXI),
+  [JumpCodes.CODE_MASTER_LVLUP]: openLevelUp,
+};
+
+export const panelScreens: Feature['screens'] = {
+  general: openTab(MasterFunType.XINGXI),
+  generalList: () => bus().emit(EventName.OPEN_MASTER_PANEL),
+  generalLevelUp: openLevelUp,
+  generalEquip: () =>
+    bus().emit(EventName.OPEN_MASTER_EQUIP_PANEL, {
+      masterId: firstGeneral()?.id ?? 0,
+      equipType: PropsEquipSubType.WEAPON,
+    }),
+  generalExclusive: () => bus().emit(EventName.OPEN_EXCLUSIVE_PANEL, { generalId: firstGeneral()?.id ?? 0 }),
+  generalAttributes: () => {
+    const masterVo = firstGeneral();
+    if (masterVo) bus().emit(EventName.OPEN_MASTER_ATTR_PANEL, { masterVo });
+  },
+};

@@ -1,0 +1,192 @@
+import { Controller } from '#core/app/Controller';
+import { EventName } from '#core/app/EventName';
+import { singleton } from '#core/lib/singleton';
+import type { Box } from '#engine';
+import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
+import { FunctionOpenConst as Fun } from '#guide/FunctionOpenConst';
+import {
+  ADVISER_OPEN,
+  DUP_CRUSADE_OPEN,
+  DUP_PASS_STRENG,
+  DUP_STEP_OPEN,
+  GuideConst,
+  HORSE_STRENG,
+  HUAXIONG_EQUIP,
+  INDEX_8,
+  INDEX_10,
+  ZHAOYUN_WEAPON,
+} from '#guide/GuideConst';
+import { GuideManager } from '#guide/GuideManager';
+import { ArrowDir } from '#guide/GuideShowVo';
+import { type GuideOptions, GuideUtil } from '#guide/GuideUtil';
+import { BagManager } from '#items/BagManager';
+import { M_FIRST_ZHAOYUN_EQUIP, PropsEquipSubType, PropsType } from '#protocol';
+import { SubMasterConst } from '#subgenerals/roster/SubMasterConst';
+import { Message } from '#ui/base/Message';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { MasterManager } from '../../data/MasterManager';
+import { MasterEquipSubView } from '../equip/MasterEquipSubView';
+import { MasterPanel } from '../MasterPanel';
+import { isGuidingMount } from './guideAfterWearing';
+import { bubble, hasEnded, isMainAt, isSpecialAt, runs } from './guideSteps';
+
+const { HORSE } = PropsEquipSubType;
+/** Main step 8 follows it. */
+const LEVELLING_STORY = 4;
+const MOUNT_HOLE = { width: 122, height: 122 };
+
+/** The tutorial steps that lead to the general panel, and from it into the pick list. */
+export class MasterGuideController extends Controller {
+  private readonly guide = GuideManager.getInstance();
+
+  static getInstance(): MasterGuideController {
+    return singleton(MasterGuideController);
+  }
+
+  /** The first step that applies. Main steps pass over the choice of a general, which the panel makes itself. */
+  showGuide(): void {
+    if (isMainAt(GuideConst.GUIDE_INDEX_8, INDEX_8.index_0)) this.showMasterIconGuide(INDEX_8.index_2);
+    else if (isMainAt(GuideConst.GUIDE_INDEX_10, INDEX_10.index_0)) this.showMasterIconGuide(INDEX_10.index_1);
+    else if (hasEnded(Fun.FUNOPEN_DUP_MONEY)) this.guideWornItem();
+    else if (isGuidingMount()) this.guideMount();
+    else if (isSpecialAt(GuideConst.GUIDE_ZHAOYUN_UP, 0)) this.guideNewGeneral(101177);
+    else if (isSpecialAt(GuideConst.GUIDE_MACHAO_UP, 0)) this.guideNewGeneral(101178);
+    this.nomalGuideHuaxiongEquip();
+  }
+
+  /** The pick list has just opened. */
+  guidePickList(): void {
+    this.showGuide();
+    if (hasEnded(Fun.FUNOPEN_DUP_HERO)) this.pointAt(this.pickList?.firstButton);
+    this.nomalGuideZhaoyunWeapon();
+  }
+
+  protected override listNotification(): void {
+    this.on(EventName.CLOSE_GUIDE, ({ data }) => this.onCloseGuideHandler(data));
+    this.on(EventName.CLOSE_STORY, ({ data }) => {
+      if (data === LEVELLING_STORY) this.showGuide();
+      this.nomalGuideStep();
+    });
+    this.on(EventName.GUIDE_FIRST_GET_ZHAOYUN, () => {
+      this.showGuide();
+      this.panel?.guide.firstZhaoyunGuideStep();
+    });
+    this.on(EventName.GUIDE_FIRST_GET_MACHAO, () => {
+      this.showGuide();
+      this.panel?.guide.firstMachaoGuideStep();
+    });
+    this.guide.addEventListener(GuideManager.NOMAL_GUIDE_CHANGE, this.nomalGuideStep, this);
+  }
+
+  protected override registerMsgHandler(): void {
+    this.onMsg(M_FIRST_ZHAOYUN_EQUIP, () => {
+      this.guide.setSpecialGuide(GuideConst.GUIDE_ZHAOYUN_WEAPON);
+      this.nomalGuideZhaoyunWeapon();
+    });
+  }
+
+  private get panel(): MasterPanel | undefined {
+    return PopPanelManager.getInstance().openPanels.find((panel) => panel instanceof MasterPanel);
+  }
+
+  private get pickList(): MasterEquipSubView | undefined {
+    return PopPanelManager.getInstance().openPanels.find((panel) => panel instanceof MasterEquipSubView);
+  }
+
+  private onCloseGuideHandler(step: number | undefined): void {
+    if (step === GuideConst.GUIDE_INDEX_8 || step === GuideConst.GUIDE_INDEX_10) this.showGuide();
+    else if (isGuidingMount()) {
+      if (this.guide.guideIndex === HORSE_STRENG.index_4) this.showGuide();
+    } else if (runs(Fun.FUNOPEN_ADVISER, ADVISER_OPEN.index_2)) {
+      this.showFightGuide(this.panel?.infoView?.adviserGrid, bubble(ArrowDir.LEFT_UP, 101179));
+    }
+  }
+
+  private nomalGuideStep(): void {
+    if (runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_5)) this.showNomalGuideIcon(931, 'guideIndex');
+    else if (runs(Fun.FUNOPEN_DUP_CRUSADE, DUP_CRUSADE_OPEN.index_6)) this.showNomalGuideIcon(101180, 'guideIndex');
+    else if ([GuideConst.GUIDE_HUAXIONG_STEP_1, GuideConst.GUIDE_HUAXIONG_STEP_2].some((id) => isSpecialAt(id, 0))) {
+      this.showNomalGuideIcon(101181, 'specialIndex');
+    }
+  }
+
+  private nomalGuideZhaoyunWeapon(): void {
+    const isAt = (index: number) => isSpecialAt(GuideConst.GUIDE_ZHAOYUN_WEAPON, index);
+    if (isAt(ZHAOYUN_WEAPON.index_0)) this.showNomalGuideIcon(101182, 'specialIndex');
+    else if (isAt(ZHAOYUN_WEAPON.index_3) && this.pointAt(this.pickList?.firstButton)) this.guide.specialIndex++;
+  }
+
+  /** Leads to the card of a worn item, which takes the guide on to the forge. */
+  private nomalGuideHuaxiongEquip(): void {
+    if (!this.panel || !isSpecialAt(GuideConst.GUIDE_HUAXIONG_EQUIP, HUAXIONG_EQUIP.index_9)) return;
+    if (this.pointAt(this.slotAt(firstWornPos(this.panel.masterId)))) this.guide.specialIndex++;
+  }
+
+  private guideNewGeneral(textId: number): void {
+    // Closing an open general panel ends the guide, which has not begun there.
+    const { specialGuideId } = this.guide;
+    PopPanelManager.getInstance().closeAll();
+    this.guide.setSpecialGuide(specialGuideId);
+    this.showNomalGuideIcon(textId, 'specialIndex');
+  }
+
+  private guideWornItem(): void {
+    const pos = firstWornPos(MasterManager.getInstance().getOwnedByTid(GuideConst.MASTER_TID_2)?.id ?? 0);
+    if (pos === undefined) this.dispatcher.emit(EventName.SEND_NOMAL_GUIDE_ID);
+    else if (this.guide.guideIndex === DUP_PASS_STRENG.index_1) this.showFightGuide(this.slotAt(pos));
+  }
+
+  private guideMount(): void {
+    const slot = this.slotAt(HORSE);
+    const isFollowUp = !runs(Fun.FUNOPEN_HORSE_STRENG);
+    const atSlot = (textId: number) => ({ ...bubble(ArrowDir.LEFT_UP, textId), size: MOUNT_HOLE });
+    const { guideIndex } = this.guide;
+    if (guideIndex === HORSE_STRENG.index_4) this.showFightGuide(slot, atSlot(925));
+    else if (guideIndex === HORSE_STRENG.index_3) {
+      const mustTakeOver =
+        isFollowUp && BagManager.getInstance().getPropListByType(PropsType.EQUIP, HORSE).length === 0;
+      if (mustTakeOver) this.pickList?.showViewByPage(SubMasterConst.PAGE_HAS_LOAD);
+      this.showFightGuide(this.pickList?.firstButton, bubble(ArrowDir.RIGHT_DOWN, mustTakeOver ? 929 : 926));
+    } else if (guideIndex === HORSE_STRENG.index_2) {
+      const hasRider = RoleEquipManager.getInstance().getEquipListBySubType(HORSE).length > 0;
+      if (hasRider || !isFollowUp) this.showFightGuide(slot, atSlot(927));
+      else this.pointAt(slot, { ...atSlot(927), size: { width: 90, height: 90 }, touchCB: () => this.giveUpMount() });
+    }
+  }
+
+  private giveUpMount(): void {
+    Message.show(LanguageUtil.getLanguage(928));
+    this.dispatcher.emit(EventName.SEND_NOMAL_GUIDE_ID);
+  }
+
+  private slotAt(pos = 0): Box | undefined {
+    return this.panel?.infoView?.gearSlots.getSlot(pos);
+  }
+
+  /** False when the control is not there. An empty pick list also takes the last hole away, which would lock it. */
+  private pointAt(control: Box | undefined, options?: GuideOptions): boolean {
+    if (control) GuideUtil.pointAt(control, options);
+    else if (this.pickList) this.dispatcher.emit(EventName.SHOW_GUIDE);
+    return control !== undefined;
+  }
+
+  private showFightGuide(control: Box | undefined, options?: GuideOptions): void {
+    if (this.pointAt(control, options)) this.guide.guideIndex++;
+  }
+
+  private showMasterIconGuide(nextIndex: number): void {
+    this.dispatcher.emit(EventName.CLOSE_GUIDE);
+    this.guide.guideIndex = nextIndex;
+    this.dispatcher.emit(EventName.GUIDE_TO_ROLE_ICON);
+  }
+
+  private showNomalGuideIcon(textId: number, counter: 'guideIndex' | 'specialIndex'): void {
+    this.dispatcher.emit(EventName.GUIDE_TO_ROLE_ICON, { showMsg: LanguageUtil.getLanguage(textId) });
+    this.guide[counter]++;
+  }
+}
+
+function firstWornPos(masterId: number): number | undefined {
+  return RoleEquipManager.getInstance().getEquipByRoleId(masterId).at(0)?.pos;
+}

@@ -1,0 +1,31 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { FunctionOpenConst } from '#guide/FunctionOpenConst';
+import { GuideConst, HORSE_STRENG } from '#guide/GuideConst';
+import { GuideManager } from '#guide/GuideManager';
+
+/** Both the mount's own guide and the end of the expedition's lead the player to a mount. */
+export function isGuidingMount(): boolean {
+  const guide = GuideManager.getInstance();
+  return (
+    guide.checkGuideByFunId(FunctionOpenConst.FUNOPEN_HORSE_STRENG) ||
+    guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_EXPEDITION)
+  );
+}
+
+/** Carries the tutorial on after the player has picked an item to wear. */
+export function guideAfterWearing(): void {
+  const [guide, bus] = [GuideManager.getInstance(), GameDispatcher.getInstance()];
+  if (guide.checkNeedGuide(GuideConst.GUIDE_INDEX_10)) {
+    bus.emit(EventName.FINISH_GUIDE, GuideConst.GUIDE_INDEX_10);
+    bus.emit(EventName.CLOSE_GUIDE, GuideConst.GUIDE_INDEX_10);
+  }
+  const guidesWeapon = guide.specialGuideId === GuideConst.GUIDE_ZHAOYUN_WEAPON;
+  if (isGuidingMount()) {
+    if (guide.guideIndex === HORSE_STRENG.index_4) bus.emit(EventName.CLOSE_GUIDE);
+  } else if (guidesWeapon || guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_HERO)) {
+    if (guidesWeapon) guide.setSpecialGuide(0);
+    bus.emit(EventName.SEND_NOMAL_GUIDE_ID);
+    guide.finishNomalGuideId = 0;
+  }
+}

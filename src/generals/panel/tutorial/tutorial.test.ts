@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest';
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { stage } from '#engine';
+import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
+import { FunctionOpenConst } from '#guide/FunctionOpenConst';
+import { GuideConst, GuideType, INDEX_ZHAOYUN_UP } from '#guide/GuideConst';
+import { GuideManager } from '#guide/GuideManager';
+import { M_GUIDE_STEP_LIST } from '#protocol';
+import { fillBag } from '#testing/bag';
+import { shownIn } from '#testing/find';
+import { until } from '#testing/game';
+import { general, openGeneralPanel } from '#testing/generals';
+import { enterHud, settle } from '#testing/hud';
+import { screenshot, tap } from '#testing/screen';
+import { recordEvents } from '#testing/watch';
+import { MasterListSubView } from '../MasterListSubView';
+
+const bus = GameDispatcher.getInstance;
+
+/** Enters the world, and gives a way to check the latest hole and to tap it. */
+async function start() {
+  await enterHud();
+  let hole = { x: 0, y: 0, width: 0, height: 0 };
+  bus().addEventListener(EventName.SHOW_GUIDE, ({ data }) => {
+    hole = data?.rect ?? hole;
+  });
+  const tapHole = async (...expected: number[]) => {
+    await settle();
+    const actual = [hole.x, hole.y, hole.width, hole.height];
+    for (const [index, value] of expected.entries()) expect(Math.abs(actual[index] - value)).toBeLessThanOrEqual(1);
+    tap(hole);
+  };
+  return { guide: GuideManager.getInstance(), tapHole };
+}
+
+/** All other main steps are done, so that no other screen's tutorial follows. */
+function makeDue(step: number): void {
+  const stepList = [...Array(21).keys()].filter((done) => done !== step);
+  GuideManager.getInstance().parseGuideStepListMsg(M_GUIDE_STEP_LIST.of({ stepList }));
+}
+
+const guideOf = (funId: number) => GuideManager.getInstance().getGuideNoamlVoByFunId(funId)?.id ?? 0;
+
+test('main step 8 leads from the general icon to one used item', async () => {
+  const { guide, tapHole } = await start();
+  makeDue(GuideConst.GUIDE_INDEX_8);
+  const used = recordEvents([EventName.USE_PROP_BY_ID]);
+  bus().emit(EventName.CLOSE_STORY, 4);
+  await tapHole();
+  await tapHole(983.5, 127.5, 47, 47);
+  await tapHole(950, 261.5, 130, 61);
+  expect([used.length, guide.needToGuide(8), guide.guideType]).toEqual([1, false, GuideType.NoGuide]);
+});
+
+test('closing the panel finishes step 8 at any point', async () => {
+  const { guide } = await start();
+  makeDue(GuideConst.GUIDE_INDEX_8);
+  guide.guideIndex = 2;
+  openGeneralPanel().onClickCloseHandler();
+  expect([guide.needToGuide(8), guide.guideType]).toEqual([false, GuideType.NoGuide]);
+});
+
+test('a new general who can neither level nor step up hands over to the guide before the fight', async () => {
+  const { guide } = await start();
+  fillBag([]);
+  guide.setSpecialGuide(GuideConst.GUIDE_ZHAOYUN_UP);
+  guide.specialIndex = INDEX_ZHAOYUN_UP.index_1;
+  expect(openGeneralPanel().masterId).toBe(GuideConst.MASTER_TID_2);
+  expect([guide.specialGuideId, guide.guideType]).toEqual([GuideConst.GUIDE_PRE_FIGHT, GuideType.NoGuide]);
+});
+
+test('after the hero dungeon the holes lead to a weapon, and the guide ends', async () => {
+  const { guide, tapHole } = await start();
+  const weapon = () => RoleEquipManager.getInstance().getEquipByPos(1010, 1);
+  bus().emit(EventName.BUILD_UNLOAD_EQUIP, { roleId: 1010, equipId: weapon()?.id ?? 0 });
+  await until(() => !weapon());
+  guide.finishNomalGuideId = guideOf(FunctionOpenConst.FUNOPEN_DUP_HERO);
+  openGeneralPanel();
+  await tapHole(548, 445, 84, 84);
+  await tapHole(567, 195.5, 130, 61);
+  await until(weapon);
+  expect([guide.finishNomalGuideId, guide.guideType]).toEqual([0, GuideType.NoGuide]);
+});
+
+test("the adviser's guide shows the list for its one hole, then points at the adviser's skill", async () => {
+  const { guide, tapHole } = await start();
+  guide.nomalGuideId = guideOf(FunctionOpenConst.FUNOPEN_ADVISER);
+  guide.guideIndex = 1;
+  const panel = openGeneralPanel();
+  await settle();
+  await screenshot('general-guide-list');
+  await tapHole(162, 215, 260, 118);
+  expect([panel.masterId, shownIn(stage, MasterListSubView)]).toEqual([general(1010).id, []]);
+  await tapHole(960, 287, 100, 100);
+});
+
+test('a step whose tab is missing locks nothing and does not advance', async () => {
+  const { guide } = await start();
+  guide.setSpecialGuide(GuideConst.GUIDE_HUAXIONG_STEP_1);
+  guide.specialIndex = 1;
+  openGeneralPanel();
+  expect([guide.specialIndex, guide.guideType]).toEqual([1, GuideType.NoGuide]);
+});

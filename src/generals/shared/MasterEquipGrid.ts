@@ -1,0 +1,11 @@
+import { MasterSlotBase } from './MasterSlotBase';
+
+/** The slot of a general's weapon, armour, jade or book. */
+export class MasterEquipGrid extends MasterSlotBase {
+  protected override configUI(): void {
+    super.configUI();
+    this.width = this.height = 84;
+    this.dotAt = { x: 66, y: -9 };
+    this.addSign.set({ x: 21, y: 21, scale: 0.7 });
+  }
+}

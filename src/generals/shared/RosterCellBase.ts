@@ -1,0 +1,68 @@
+import { Image } from '#core/lib/Image';
+import { Box } from '#engine';
+import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
+import { ThingTipManager } from '#ui/base/ThingTipManager';
+import { ColorUtil } from '#ui/util/ColorUtil';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { Label } from '#ui/widgets/Label';
+import { StarCount } from './StarCount';
+
+const WIDEST_NAME = 100;
+
+/** What a cell reads of a general or a sub-general. */
+interface RosterEntry {
+  name: string;
+  color: number;
+  level: number;
+  awakenLv: number;
+}
+
+/** The list cell of a general or a sub-general: the subclass's head, then stars, name and level. */
+export abstract class RosterCellBase<T extends RosterEntry> extends BaseItemRenderer<T> {
+  private stars: StarCount;
+  private nameLabel: Label;
+  private levelLabel: Label;
+  private selection: Box;
+
+  addBubble(): void {
+    ThingTipManager.setTipIcon(this, true, this.width - 43, 2);
+  }
+
+  removeBubble(): void {
+    ThingTipManager.setTipIcon(this, false);
+  }
+
+  protected override configUI(): void {
+    this.set({ width: 298, height: 118 });
+    const ground = { left: 8, right: 14, verticalCenter: 0, height: 115 };
+    this.add(new Image('master_json.bg_1_png', [0, 54, 238, 1]), ground);
+    this.stars = this.add(new StarCount(), { x: 118, y: 11 });
+    this.nameLabel = this.add(new Label(), { x: 118, y: 56 });
+    this.levelLabel = this.add(new Label(), { x: 118, y: 86, size: 20 });
+    this.selection = this.add(new Box(), { ...ground, visible: false, touchable: false });
+    this.selection.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), {
+      percentWidth: 100,
+      percentHeight: 100,
+    });
+    this.selection.add(new Image('itemSkin_json.item_select_2_png'), { right: -12, verticalCenter: 0 });
+  }
+
+  protected override dataChanged(): void {
+    const { name, color, level, awakenLv } = this.data;
+    this.drawHead();
+    this.stars.count = awakenLv;
+    this.nameLabel.set({ text: name, size: 20, textColor: ColorUtil.getPropColor(color) });
+    if (this.nameLabel.width > WIDEST_NAME) this.nameLabel.size = 18;
+    this.levelLabel.htmlText = LanguageUtil.getLanguage(112, level);
+    if (this.hasDot()) this.addBubble();
+    else this.removeBubble();
+  }
+
+  protected override selectedChanged(): void {
+    this.selection.visible = this.selected;
+  }
+
+  protected abstract drawHead(): void;
+
+  protected abstract hasDot(): boolean;
+}
