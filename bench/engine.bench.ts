@@ -1,19 +1,11 @@
 import { stage } from '#engine';
 import { engineField, spriteField } from './engine/field';
 import { loadPanelSheet, showPanel } from './engine/panel';
-import { type BenchResult, median } from './harness';
+import { type BenchResult, median, timeOf } from './harness';
 
 const WARM_UP_FRAMES = 100;
 const FRAMES = 300;
 const PANELS = 15;
-
-/** Script time in a screen frame of its own, so that no run waits for the drawing of the one before. */
-async function timeOf(work: () => void): Promise<number> {
-  await new Promise(requestAnimationFrame);
-  const start = performance.now();
-  work();
-  return performance.now() - start;
-}
 
 /** The two fields take turns, so that a busy machine slows both alike. */
 async function measureField(): Promise<BenchResult[]> {

@@ -21,3 +21,11 @@ export function median(numbers: readonly number[]): number {
   const middle = (sorted.length - 1) / 2;
   return (sorted[Math.floor(middle)] + sorted[Math.ceil(middle)]) / 2;
 }
+
+/** Script time in a screen frame of its own, so that no run waits for the drawing of the one before. */
+export async function timeOf(work: () => void): Promise<number> {
+  await new Promise(requestAnimationFrame);
+  const start = performance.now();
+  work();
+  return performance.now() - start;
+}

@@ -15,6 +15,8 @@ import {
 } from './player';
 
 const NO_CONNECTION = '無法連接伺服器，請稍後再試。';
+const NAME_FIELD = { x: 640, y: 315 };
+const CREATE_BUTTON = { x: 640, y: 455 };
 
 describe('the loader on the development server', { timeout: 120_000 }, () => {
   let site: Awaited<ReturnType<typeof startSite>>;
@@ -51,6 +53,8 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     expect(query.get('serverid')).toBe('100110005');
     expect(query.get('username')).toMatch(/^rich~\w+$/);
     await expectInWorld(site, page, query.get('username') ?? '');
+    await expectText(page, '中山靖王');
+    expect(await screenText(page)).not.toMatch(/^GM$/m);
     expect(steps.slice(0, 8)).toEqual([1, 20, 70, 90, 80, 100, 30, 40]);
     expect(errors).toEqual([]);
   });
@@ -97,10 +101,23 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     await page.getByRole('button', { name: '重新載入' }).waitFor(PATIENCE);
   });
 
-  test('?open= starts the default server without a tap', async () => {
-    const account = freshAccount();
-    const { page } = await open(`?user_name=${account}&open=widgets`);
+  test('lets a new account name its role with the keyboard, and takes it into the world', async () => {
+    const account = freshAccount('norole');
+    const { page, errors } = await open(`?user_name=${account}`);
+    await closeBulletin(page);
+    await clickStart(page);
+    await expectText(page, '敢問主公尊姓大名');
+    await page.mouse.click(NAME_FIELD.x, NAME_FIELD.y);
+    await page.keyboard.type('常山子龍');
+    await page.mouse.click(CREATE_BUTTON.x, CREATE_BUTTON.y);
     await expectInWorld(site, page, account);
+    expect(errors).toEqual([]);
+  });
+
+  test('?open= needs no tap, and for the GM console makes the player a game master', async () => {
+    const { page, errors } = await open('?open=gm');
+    await expectText(page, '客户端自定义命令');
+    expect(errors).toEqual([]);
   });
 
   test('?login=debug shows the developer login with no loading view over it', async () => {

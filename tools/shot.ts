@@ -39,6 +39,13 @@ const STEPS: Record<string, (value: string) => Step> = {
   },
 };
 
+/** The mark is the game's own; the pause lets slides and clouds end. */
+async function untilScreenIsOpen(page: Page): Promise<void> {
+  const isOpen = 'performance.getEntriesByName("start:SCREEN").length > 0';
+  await page.waitForFunction(isOpen, null, { polling: 200, timeout: 120_000 });
+  await page.waitForTimeout(1500);
+}
+
 function readArguments() {
   const text = { type: 'string' } as const;
   try {
@@ -66,7 +73,9 @@ const site = await startSite();
 try {
   const { page, errors, warnings, quiet } = await openPage(site, address, { width, height });
   // A page that never finishes loading is the one most worth a look.
-  const settle = () => quiet(30_000).catch((error: Error) => warnings.push(error.message));
+  const warn = (error: Error) => warnings.push(error.message);
+  const settle = () => quiet(30_000).catch(warn);
+  if (new URL(page.url()).searchParams.has('open')) await untilScreenIsOpen(page).catch(warn);
   await settle();
   for (const step of steps) {
     await step(page);

@@ -21,9 +21,11 @@ function fail(error: unknown): void {
 /** What the channel says of the player. In development it is a fresh copy of a sample player. */
 function readLogin(): URLSearchParams {
   if (!import.meta.env.DEV || address.has('user_name')) return address;
-  const copy = Math.random().toString(36).slice(2, 10);
-  const steps = address.has('steps') ? `~steps${address.get('steps')}` : '';
-  return new URLSearchParams({ user_name: `${address.get('player') || 'rich'}${steps}~${copy}` });
+  const name = [address.get('player') || 'rich'];
+  if (address.has('steps')) name.push(`steps${address.get('steps')}`);
+  if (address.has('gm') || address.get('open') === 'gm') name.push('gm');
+  name.push(Math.random().toString(36).slice(2, 10));
+  return new URLSearchParams({ user_name: name.join('~') });
 }
 
 async function startChannel(platform: Platform, scripts: ScriptLoader): Promise<void> {

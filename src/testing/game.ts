@@ -1,45 +1,16 @@
 import { vi } from 'vitest';
-import { FeatureRegistry } from '#core/app/FeatureRegistry';
 import { GameManager } from '#core/app/GameManager';
 import { StartController } from '#core/app/StartController';
 import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
-import { ConfigPack } from '#core/config/ConfigPack';
 import { ConnectionWaits } from '#core/net/ConnectionWaits';
 import { resources, stage } from '#engine';
 import { makeStartParameters } from '#host/platform';
-import { features, Main } from '#main';
-import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
+import { Main } from '#main';
 import type { ControlAction, ControlStatus } from '../../devserver/control.types';
 import { SERVERS } from '../../devserver/game/servers';
+import { fromRoot } from './content';
 
-/** Test pages lie below the server's root. */
-const fromRoot = (path: string) => (path.startsWith('resource/') ? `/${path}` : path);
-
-/** Files and tables outlive a test, so only a worker's first call pays for them. */
-let sampleTables: Map<string, unknown> | undefined;
-
-async function fetchSampleTables(): Promise<Map<string, unknown>> {
-  await resources.loadManifest('resource/default.res.json', 'resource/');
-  await Promise.all([resources.loadGroup('preload'), resources.loadGroup('must')]);
-  const tables = new Map<string, unknown>();
-  Array.from(new ConfigPack(await resources.load('res_mpt', 'binary')).read((name, table) => tables.set(name, table)));
-  return tables;
-}
-
-/**
- * Gives a test the features, the sheets and all tables of the sample content; no controller starts, no socket opens.
- * A test uses either this or `enterWorld`.
- */
-export async function loadSampleContent(): Promise<void> {
-  resources.mapUrl = fromRoot;
-  sampleTables ??= await fetchSampleTables();
-  if (GameManager.getInstance().isDecodedConfig) return;
-  const registry = FeatureRegistry.getInstance();
-  registry.add(...features);
-  FilterDirtyUtil.init();
-  for (const [name, table] of sampleTables) for (const parse of registry.parsersOf(name)) parse(table);
-  GameManager.getInstance().isDecodedConfig = true;
-}
+export { loadSampleContent } from './content';
 
 /** A fresh copy of a sample player on the devserver. */
 export interface TestPlayer {
@@ -48,9 +19,12 @@ export interface TestPlayer {
   control(command: ControlAction): Promise<ControlStatus>;
 }
 
-/** For a test that orders its faults before it calls `enterWorld` or `startGame`. */
+/**
+ * For a test that orders its faults before it calls `enterWorld` or `startGame`. The server carries out the player's GM
+ * commands; the GM button shows only for a sample with the tag, `rich~gm`.
+ */
 export function newPlayer(sample = 'rich'): TestPlayer {
-  const account = `${sample}~${crypto.randomUUID().slice(0, 8)}`;
+  const account = `${sample}~cheat~${crypto.randomUUID().slice(0, 8)}`;
   const control = async (command: ControlAction) => {
     const reply = await fetch('/dev/control', { method: 'POST', body: JSON.stringify({ account, ...command }) });
     if (!reply.ok) throw new Error(await reply.text());

@@ -13,8 +13,13 @@ export function pixelAt(x: number, y: number): [red: number, green: number, blue
 
 /** Writes the stage to `.cache/shots/<name>.png`, for a person to look at. */
 export async function screenshot(name: string): Promise<void> {
+  // A stage larger than the page would be cut off.
+  const { innerWidth, innerHeight } = window;
+  const isLarger = stage.width > innerWidth || stage.height > innerHeight;
+  if (isLarger) await page.viewport(Math.max(stage.width, innerWidth), Math.max(stage.height, innerHeight));
   stage.draw();
   await page.screenshot({ element: stage.canvas, path: `${import.meta.env.SHOTS_FOLDER}/${name}.png` });
+  if (isLarger) await page.viewport(innerWidth, innerHeight);
 }
 
 /** A bitmap drawn by hand, or filled with one CSS colour. */

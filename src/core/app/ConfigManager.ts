@@ -42,6 +42,7 @@ class Config {
   main_ver = '';
   /** What stands before the path of every resource. */
   cdn_url = '';
+  fanPageUrl = '';
 
   /** Signed once, with the page's time. Never log them. */
   getPfSrvListUrl = '';
@@ -85,6 +86,7 @@ class Config {
     this.devenv = start.devenv;
     this.main_ver = start.main_ver;
     this.cdn_url = start.cdn_url;
+    this.fanPageUrl = start.fanPageUrl;
 
     this.getPfSrvListUrl = this.signServerListUrl();
     this.getBulletinUrl = this.signBulletinUrl();

@@ -1,12 +1,15 @@
 import { battleEvents } from './events/battle';
 import { cityEvents } from './events/city';
 import { coreEvents } from './events/core';
+import { dungeonsEvents } from './events/dungeons';
 import { economyEvents } from './events/economy';
+import { equipmentEvents } from './events/equipment';
 import { generalsEvents } from './events/generals';
 import { guideEvents } from './events/guide';
 import { itemsEvents } from './events/items';
 import { modesEvents } from './events/modes';
 import { socialEvents } from './events/social';
+import { subgeneralsEvents } from './events/subgenerals';
 import { uiEvents } from './events/ui';
 import { warEvents } from './events/war';
 import { welfareEvents } from './events/welfare';
@@ -18,8 +21,11 @@ export const EventName = {
   ...guideEvents,
   ...itemsEvents,
   ...generalsEvents,
+  ...equipmentEvents,
+  ...subgeneralsEvents,
   ...cityEvents,
   ...battleEvents,
+  ...dungeonsEvents,
   ...socialEvents,
   ...economyEvents,
   ...welfareEvents,

@@ -14,9 +14,9 @@ export interface Feature {
   tables?: Record<string, (table: unknown) => void>;
   /** The screens behind jump codes (`OpenLinkUtil`). */
   links?: Record<number, (params?: LinkParams) => void>;
-  /** Built-in texts (`getStaticLanguage`) of the views that the feature words itself; ids from 1000. */
+  /** Built-in texts (`getStaticLanguage`) of the views that the feature words itself; ids from 1000, a hundred or two for each feature. */
   texts?: Record<number, string>;
-  /** What `?open=NAME` shows in development. */
+  /** What `?open=NAME` shows in development. The main screen stands by then, and the start's requests are answered. */
   screens?: Record<string, () => void>;
   /** Fills registries of core and ui, before any controller starts. */
   install?(): void;

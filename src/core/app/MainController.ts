@@ -1,4 +1,4 @@
-import type { GameEvent } from '#engine';
+import { type GameEvent, warmGlyphs } from '#engine';
 import { C_ENTER_WORLD } from '#protocol';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { log } from '../lib/log';
@@ -75,7 +75,7 @@ export class MainController extends Controller {
     const { game, res } = this;
     game.addEventListener(GameManager.GOT_PLAYER_DATA, () => this.onCondition(ReportStep.GET_ROLE_DATA), this);
     game.once(GameManager.LOADED_GUIDE_RES, () => this.onCondition(ReportStep.LOAD_GUIDE_RES), this);
-    game.once(GameManager.DECODED_CONFIG, () => this.onCondition(ReportStep.DECODE_CONFIG), this);
+    game.once(GameManager.DECODED_CONFIG, this.onConfig, this);
     this.on(EventName.SOCKET_CLOSE, () => {
       this.hasEntered = false;
     });
@@ -117,6 +117,11 @@ export class MainController extends Controller {
       ReportStatisticsUtil.reportLoadingTime(ReportLoadingType.MUST);
       this.game.isLoadedMustRes = true;
     }
+  }
+
+  private onConfig(): void {
+    warmGlyphs(LanguageUtil.allTexts);
+    this.onCondition(ReportStep.DECODE_CONFIG);
   }
 
   private onLoadError({ data: name }: GameEvent<string>): void {

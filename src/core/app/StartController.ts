@@ -1,16 +1,13 @@
-import { log } from '../lib/log';
 import { singleton } from '../lib/singleton';
 import { Controller } from './Controller';
 import { Debug } from './Debug';
 import { FeatureRegistry } from './FeatureRegistry';
+import { openScreen } from './openScreen';
 import { PlatformStartController } from './PlatformStartController';
 
-/** What the entered world shows as long as there is no home city. */
-const FIRST_SCREEN = 'widgets';
-
-/** Starts the controllers of all features, and after their start hooks opens the first screen. */
+/** Starts the controllers of all features, and after their start hooks opens the screen that `?open=` names. */
 export class StartController extends PlatformStartController {
-  /** All start hooks have run and the first screen was asked for. */
+  /** All start hooks have run. */
   isStarted = false;
 
   static getInstance(): StartController {
@@ -27,8 +24,7 @@ export class StartController extends PlatformStartController {
   protected override onStarted(): void {
     this.isStarted = true;
     const wanted = Debug.IS_DEBUG ? new URLSearchParams(location.search).get('open') : null;
-    const open = FeatureRegistry.getInstance().screen(wanted ?? FIRST_SCREEN);
-    if (open) open();
-    else if (wanted !== null) log.error(`No feature has a screen named "${wanted}"`);
+    // `npm run shot` waits for the mark.
+    if (wanted !== null) void openScreen(wanted).finally(() => performance.mark('start:SCREEN'));
   }
 }

@@ -41,7 +41,7 @@ describe('the way into the world', () => {
     const { requests, time } = await control({ do: 'status' });
     expect(requests.filter((cmd) => Math.floor(cmd / 1000) === 11)).toEqual([11000, 11003, 11005, 11006]);
     expect(events).toEqual([EventName.GAME_START]);
-    expect(RoleManager.getInstance().roleInfo).toMatchObject({ playerName: '中山靖王', isOpenGM: true });
+    expect(RoleManager.getInstance().roleInfo).toMatchObject({ playerName: '中山靖王', isOpenGM: false });
     expect(Math.abs(GameManager.getInstance().clientTime - time)).toBeLessThan(5);
     expect(steps.filter((step) => step > 100)).toEqual([110, 105]);
     expect(Alert.getInstance().onStage).toBe(false);
@@ -162,7 +162,7 @@ describe('a start that cannot go on', () => {
   });
 });
 
-it('runs one start hook a frame, rests during a reconnect, then opens the first screen', () => {
+it('runs one start hook a frame, rests during a reconnect, then counts as started', () => {
   const ran: string[] = [];
   class Hooked extends Controller {
     constructor(private readonly name: string) {
@@ -175,7 +175,6 @@ it('runs one start hook a frame, rests during a reconnect, then opens the first 
   const controllers = [new Hooked('a'), new Controller(), new Hooked('b'), new Hooked('c')];
   FeatureRegistry.getInstance().add({
     controllers: controllers.map((controller) => ({ getInstance: () => controller })),
-    screens: { widgets: () => ran.push('screen') },
   });
   StartController.getInstance().init();
   clock.advance(0);
@@ -184,9 +183,9 @@ it('runs one start hook a frame, rests during a reconnect, then opens the first 
   clock.advanceFrames(1);
   GameManager.getInstance().isTryReConnect = true;
   clock.advanceFrames(3);
-  expect(ran).toEqual(['a', 'b']);
+  expect([ran, StartController.getInstance().isStarted]).toEqual([['a', 'b'], false]);
   GameManager.getInstance().isTryReConnect = false;
   clock.advanceFrames(1);
-  expect(ran).toEqual(['a', 'b', 'c', 'screen']);
+  expect([ran, StartController.getInstance().isStarted]).toEqual([['a', 'b', 'c'], true]);
   expect(FrameTimer.getInstance().entries).toEqual([]);
 });

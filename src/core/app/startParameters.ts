@@ -34,6 +34,7 @@ const START_PARAMETERS = {
   rechar_order_sing_key: text,
   feedBackUrl: text,
   feed_back_key: text,
+  fanPageUrl: text,
 
   // Written by the loader when the player starts
   ip: text,

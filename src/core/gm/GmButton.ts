@@ -10,7 +10,7 @@ export class GmButton extends SimpleButton {
 
   constructor() {
     super('btnSkin_json.btn_2_png', 'GM');
-    this.set<GmButton>({ width: 70, height: 50 });
+    this.set({ width: 70, height: 50 });
     this.addEventListener(GameTouch.BEGIN, this.beginDrag, this);
     this.addEventListener(captured(GameTouch.TAP), this.swallowTapOfDrag, this);
   }

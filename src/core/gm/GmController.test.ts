@@ -52,7 +52,7 @@ async function startConsole({ isGm = true } = {}): Promise<{ lines: string[]; se
 }
 
 test("a GM edits one of the server's commands and runs it", async () => {
-  await enterWorld('rich');
+  await enterWorld('rich~gm');
   await until(() => GmManager.getInstance().cmdList.includes('player'));
   tap(find('GM'));
   tap(find('player'));

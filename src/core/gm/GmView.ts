@@ -37,7 +37,7 @@ export class GmView extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.set<GmView>({ width: 1250, height: 660, horizontalCenter: 0, verticalCenter: 0 });
+    this.set({ width: 1250, height: 660, horizontalCenter: 0, verticalCenter: 0 });
     this.onTap(this.add(new Backdrop()), this.close);
     this.add(new Image('bgSkin_json.bg_panel_2_png', [30, 30, 10, 10]), { percentWidth: 100, percentHeight: 100 });
     this.add(new Label('GM 控制台'), { x: 30, y: 26, size: 30, bold: true, textColor: 0xf7d27a, stroke: 2 });

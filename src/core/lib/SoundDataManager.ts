@@ -48,7 +48,7 @@ export class SoundDataManager extends Emitter {
     if (!sound || !channel) return undefined;
     const proxy = new SoundChannelProxy(channel, sound);
     this.playing.add(proxy);
-    proxy.once(SoundChannelProxy.SOUND_COMPLETE, () => this.playing.delete(proxy));
+    proxy.once(SoundChannelProxy.SOUND_COMPLETE, () => this.playing.delete(proxy), this);
     return proxy;
   }
 

@@ -107,7 +107,7 @@ export class SoundMixer {
     if (!channel) return;
     channel.volume = this.effectVolume;
     this.effects.set(channel, name);
-    channel.once(SoundChannelProxy.SOUND_COMPLETE, () => this.effects.delete(channel));
+    channel.once(SoundChannelProxy.SOUND_COMPLETE, () => this.effects.delete(channel), this);
   }
 }
 

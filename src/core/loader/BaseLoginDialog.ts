@@ -17,7 +17,7 @@ export class BaseLoginDialog extends BaseContainer {
     height: number,
   ) {
     super();
-    this.set<Box>(FULL_STAGE);
+    this.set(FULL_STAGE);
     this.onTap(this.add(new Backdrop()), this.close);
     const panel = this.add(new Box(), { width, height, horizontalCenter: 0, verticalCenter: 0 });
     this.panel = panel;

@@ -1,4 +1,3 @@
-import type { Box } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -29,7 +28,7 @@ export class ChannelItem extends BaseItemRenderer<ChannelVo> {
   private badge: Image;
 
   protected override configUI(): void {
-    this.set<Box>(SIZE);
+    this.set(SIZE);
     const button = this.add(new SimpleButton(loaderPicture('login_btn_15')), SIZE);
     this.button = button;
     this.nameLabel = button.addChildInBtn(new Label(), LINE);

@@ -87,7 +87,7 @@ export class GameLoader extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.set<Box>({ ...FULL_STAGE, touchEnabled: false });
+    this.set({ ...FULL_STAGE, touchEnabled: false });
     this.queries = new LoaderQueries(() => this.giveUp());
   }
 

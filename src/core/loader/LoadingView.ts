@@ -39,7 +39,7 @@ export class LoadingView extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.set<Box>(FULL_STAGE);
+    this.set(FULL_STAGE);
     this.add(new LoginBg());
     const area = this.add(new Box(), DESIGN_AREA);
     this.label = area.add(new Label(), { x: 490, y: 604, width: 300, size: 20, textAlign: 'center', stroke: 2 });

@@ -25,7 +25,7 @@ export class LoginBg extends BaseContainer {
   private scene: Box;
 
   protected override configUI(): void {
-    this.set<Box>(FULL_STAGE);
+    this.set(FULL_STAGE);
     this.scene = this.add(new Box(), { anchorOffsetX: WIDTH / 2, anchorOffsetY: HEIGHT / 2 });
     this.scene.add(new Image(UrlManager.getLoginBg()), { width: WIDTH, height: HEIGHT });
     this.scene.add(new Image(loaderPicture('logo')), LOGO);

@@ -48,7 +48,7 @@ export class LoginView extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.set<Box>(FULL_STAGE);
+    this.set(FULL_STAGE);
     this.add(new LoginBg());
     const area = this.add(new Box(), DESIGN_AREA);
 

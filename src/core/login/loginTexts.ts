@@ -1,8 +1,8 @@
 /** The built-in texts of the creation form. */
 export enum LoginText {
-  CREATE_TITLE = 1101,
-  NAME_CAPTION = 1102,
-  NAME_PROMPT = 1103,
+  CREATE_TITLE = 1001,
+  NAME_CAPTION = 1002,
+  NAME_PROMPT = 1003,
 }
 
 export const loginTexts: Record<LoginText, string> = {

@@ -1,5 +1,9 @@
+import { campaignParams } from './sysParams/campaign';
 import { generalsParams } from './sysParams/generals';
+import { interiorParams } from './sysParams/interior';
 import { itemsParams } from './sysParams/items';
+import { playerParams } from './sysParams/player';
+import { subgeneralsParams } from './sysParams/subgenerals';
 import { welfareParams } from './sysParams/welfare';
 
 /**
@@ -10,4 +14,8 @@ export const SysParamConst = {
   ...welfareParams,
   ...itemsParams,
   ...generalsParams,
+  ...interiorParams,
+  ...subgeneralsParams,
+  ...campaignParams,
+  ...playerParams,
 } as const;

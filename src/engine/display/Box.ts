@@ -118,6 +118,17 @@ export class Box extends SizedNode {
     this._effects.update();
   }
 
+  /** For pools: undoes whatever an owner did to place, turn, fade, hide or filter the box. Size and children stay. */
+  resetLook(): void {
+    this.clearLayout();
+    this.move(0, 0);
+    this.scaleX = this.scaleY = this.alpha = 1;
+    this.rotation = this.anchorOffsetX = this.anchorOffsetY = 0;
+    this.visible = this.touchable = this.inLayout = true;
+    this.filters = this.mask = null;
+    this.blendMode = 'normal';
+  }
+
   /** The rectangle, in the box's own space, around its own area and everything shown inside it. */
   getBounds(): Rect {
     settleLayout();

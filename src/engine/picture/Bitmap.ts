@@ -30,6 +30,11 @@ export class Bitmap {
     return new Bitmap(new Texture({ source }));
   }
 
+  /** The whole image that it is cut from, and where it lies in that: for drawing it with another renderer. */
+  get origin(): { image: HTMLImageElement | HTMLCanvasElement | ImageBitmap; frame: Rect } {
+    return { image: this._texture.source.resource, frame: this._frame };
+  }
+
   /** A rectangle of this bitmap. */
   cut(x: number, y: number, width: number, height: number): Bitmap {
     return new Bitmap(this._texture, new Rect(this._frame.x + x, this._frame.y + y, width, height));

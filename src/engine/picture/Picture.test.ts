@@ -76,4 +76,6 @@ it('tiles, and stays centred on its point when its bitmap changes', () => {
   picture.bitmap = striped().cut(20, 10, 10, 20);
   expect(picture.getStageRect()).toMatchObject({ x: 95, y: 90, width: 10, height: 20 });
   expect(pixelAt(100, 100)).toEqual([0, 0, 255]);
+  picture.set({ pivot: Picture.FOOT, bitmap: striped() });
+  expect(picture.getStageRect()).toMatchObject({ x: 85, y: 70, width: 30, height: 30 });
 });

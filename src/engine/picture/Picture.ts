@@ -1,6 +1,6 @@
 import { PaintedBox } from '../display/PaintedBox';
 import { eventType } from '../events/GameEvent';
-import type { Size } from '../geometry/Point';
+import type { Point, Size } from '../geometry/Point';
 import { resources } from '../resources/Resources';
 import { soon } from '../time/soon';
 import type { Bitmap } from './Bitmap';
@@ -15,6 +15,9 @@ export class Picture extends PaintedBox {
   static readonly READY = eventType('ready');
   /** The source could not be loaded; the picture stays empty, but for a placeholder in development builds. */
   static readonly ERROR = eventType('error');
+  static readonly MIDDLE: Point = { x: 0.5, y: 0.5 };
+  /** The middle of the lower edge: the `pivot` of what stands on a point. */
+  static readonly FOOT: Point = { x: 0.5, y: 1 };
 
   /** Whether only its opaque pixels take touches. */
   pixelHitTest = false;
@@ -24,7 +27,7 @@ export class Picture extends PaintedBox {
   _isPlaceholder = false;
   _grid: Grid | null = null;
   _tiled = false;
-  _centered = false;
+  _pivot: Point | null = null;
   /** Counts the changes of source, so that a late answer for an earlier one is ignored. */
   _request = 0;
 
@@ -73,15 +76,24 @@ export class Picture extends PaintedBox {
     this._paint();
   }
 
-  /** Keeps the anchor in the picture's middle, whatever it shows: it stays centred on `x`, `y`. */
+  /** The point that stays on `x`, `y` whatever the picture shows, in shares of its size: `Picture.FOOT`, say. */
+  get pivot(): Point | null {
+    return this._pivot;
+  }
+
+  set pivot(value: Point | null) {
+    if (this._pivot && !value) this.anchorOffsetX = this.anchorOffsetY = 0;
+    this._pivot = value;
+    this._paint();
+  }
+
+  /** Whether its `pivot` is its middle. */
   get centered(): boolean {
-    return this._centered;
+    return this._pivot === Picture.MIDDLE;
   }
 
   set centered(value: boolean) {
-    if (this._centered && !value) this.anchorOffsetX = this.anchorOffsetY = 0;
-    this._centered = value;
-    this._paint();
+    this.pivot = value ? Picture.MIDDLE : null;
   }
 
   protected override measure(): Size {
@@ -126,9 +138,9 @@ export class Picture extends PaintedBox {
 
   _paint(): void {
     const { _view: painting, _bitmap: bitmap, _currentWidth: width, _currentHeight: height } = this;
-    if (this._centered) {
-      this.anchorOffsetX = Math.floor(width / 2);
-      this.anchorOffsetY = Math.floor(height / 2);
+    if (this._pivot) {
+      this.anchorOffsetX = Math.floor(width * this._pivot.x);
+      this.anchorOffsetY = Math.floor(height * this._pivot.y);
     }
     painting.begin();
     if (bitmap && !this._isPlaceholder && (this._grid || this._tiled)) this._paintSlices(bitmap);

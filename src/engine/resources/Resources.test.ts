@@ -83,6 +83,14 @@ describe('loading', () => {
     await expect(resources.load('r/x', kind)).rejects.toThrow();
   });
 
+  it('finds a key that is asked for just before its manifest', async () => {
+    serveFiles(await content());
+    const store = new Resources();
+    const note = store.load('note_txt');
+    store.loadManifest('r/m.json', 'r/');
+    expect(await note).toBe('你好');
+  });
+
   it('takes nothing of a malformed manifest', async () => {
     serveFiles({ 'm.json': { groups: {}, resources: { a: { url: 'a', kind: 'text' }, b: { url: 'b', kind: '?' } } } });
     const store = new Resources();

@@ -48,6 +48,8 @@ export class Resources {
 
   /** Loads what is not loaded yet. An unknown key first waits for the manifests that are on their way. */
   async load<K extends ResourceKind = 'json'>(name: string, kind?: K): Promise<ResourceTypes[K]> {
+    // A program makes its first views before it asks for its manifest, in the same turn.
+    if (!this.find(name, kind)) await Promise.resolve();
     while (!this.find(name, kind) && this.comingManifests.size > 0) await this.nextManifest();
     const file = this.find(name, kind);
     if (!file) throw new NotFoundError(`No manifest has the ${kind ?? 'resource'} ${name}`);

@@ -36,6 +36,8 @@ export class Scroller extends Box {
   bounces = true;
   /** Multiplies the speed of a throw; 0 for none. */
   throwSpeed = 1;
+  /** False, set before it is shown, spares a draw call where the content is blank and takes no touches. */
+  clips = true;
   readonly _h = new ScrollAxis();
   readonly _v = new ScrollAxis();
   readonly _gestures = new Set<ScrollGesture>();
@@ -126,7 +128,8 @@ export class Scroller extends Box {
   protected override arrange(width: number, height: number): void {
     super.arrange(width, height);
     if (width !== this._window.width || height !== this._window.height) {
-      this.mask = this._window = new Rect(0, 0, width, height);
+      this._window = new Rect(0, 0, width, height);
+      if (this.clips) this.mask = this._window;
     }
     this._fitRange();
     this._moved();

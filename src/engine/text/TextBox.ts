@@ -87,16 +87,10 @@ export class TextBox extends FormattedText {
     this.removeFromParent();
     this.removeChildren();
     for (const listener of [...(this._listeners?.values() ?? [])].flat()) listener.cancel();
-    this.clearLayout();
+    this.resetLook();
     this._resize(Number.NaN, Number.NaN);
-    this.move(0, 0);
-    this.scale = this.alpha = 1;
-    this.rotation = this.anchorOffsetX = this.anchorOffsetY = 0;
-    this.visible = this.touchable = this.inLayout = true;
     if (this.ownBatch) this.ownBatch = false;
-    if (this.cacheAsBitmap) this.cacheAsBitmap = false;
-    this.filters = this.mask = null;
-    this.blendMode = 'normal';
+    this.cacheAsBitmap = false;
     this.name = '';
     this._format = { ...DEFAULT_FORMAT };
     this._show('', null, []);

@@ -3,6 +3,108 @@ import type { ValueOf } from './ValueOf';
 export const BagType = { BAG: 1, MASTER: 2, MASTER_VIEW: 3, BUILD_VIEW: 4, NONE: 5 } as const;
 export type BagType = ValueOf<typeof BagType>;
 
+/** The qualities of items and generals. */
+export const ColorType = { WHITE: 1, GREEN: 2, BLUE: 3, VIOLET: 4, ORANGE: 5, RED: 6 } as const;
+export type ColorType = ValueOf<typeof ColorType>;
+
+export const PropsType = {
+  EQUIP: 1,
+  DEBRIS: 2,
+  NORMAL: 3,
+  SUB_MASTER_CARD: 4,
+  MASTER_CARD: 5,
+  JEWEL: 6,
+  GIFT: 7,
+  VIRTUAL: 8,
+  MATERIAL: 9,
+} as const;
+export type PropsType = ValueOf<typeof PropsType>;
+
+export const PropsEquipSubType = {
+  WEAPON: 1,
+  CLOTH: 2,
+  JADE: 3,
+  BOOK: 4,
+  HORSE: 5,
+  GOD_WEAPON: 6,
+  SUB_WEAPON: 11,
+  SUB_CLOTH: 12,
+  SUB_JADE: 13,
+  SUB_BOOK: 14,
+  GOD_CLOTH: 15,
+} as const;
+export type PropsEquipSubType = ValueOf<typeof PropsEquipSubType>;
+
+export const DebrisSubType = { MASTER: 1, SUB_MASTER: 2, EQUIP: 3, HORSE: 4 } as const;
+export type DebrisSubType = ValueOf<typeof DebrisSubType>;
+
+// A NORMAL item takes its sub type from any of the next three, so their numbers must not overlap.
+
+export const PropsVirtualSubType = {
+  GOLD_COIN: 1,
+  SILVER_COIN: 2,
+  FOOD_GRASS: 3,
+  HONOR: 4,
+  FEATS: 5,
+  VIP_INTEGRAL: 6,
+  MASTER_STAR: 7,
+  PLAYER_EXP: 8,
+} as const;
+export type PropsVirtualSubType = ValueOf<typeof PropsVirtualSubType>;
+
+export const PropsNormalSubType = { MASTER_EXP: 11, HORSE_EXP: 12, SUB_MASTER_BOOK: 13 } as const;
+export type PropsNormalSubType = ValueOf<typeof PropsNormalSubType>;
+
+/** `FEATS_CARD` is the sub type of a NORMAL item. */
+export const PropsMaterialSubType = {
+  EQUIP: 21,
+  MASTER: 22,
+  HORSE: 23,
+  MINOR_MASTER: 24,
+  COUNSELLOR: 25,
+  FEATS_CARD: 26,
+} as const;
+export type PropsMaterialSubType = ValueOf<typeof PropsMaterialSubType>;
+
+/** The general's country. */
+export const PropsMasterCardSubType = { WEI: 1, SHU: 2, WU: 3, QUN: 4 } as const;
+export type PropsMasterCardSubType = ValueOf<typeof PropsMasterCardSubType>;
+
+export const JewelType = { FORCE: 1, INTELLECT: 2, COMMAND: 3, LIFE: 4 } as const;
+export type JewelType = ValueOf<typeof JewelType>;
+
+/** What debris composes into. */
+export const ComposeDebrisType = {
+  EQUIP: 1,
+  HORSE: 2,
+  MASTER: 3,
+  RANDOM_MASTER: 4,
+  SUB_MASTER: 5,
+  RANDOM_SUB_MASTER: 6,
+} as const;
+export type ComposeDebrisType = ValueOf<typeof ComposeDebrisType>;
+
+/** What using an item does; the comments give its `effectList`. */
+export const UseEffectType = {
+  /** [general tid] */
+  ADD_GENERAL: 1,
+  /** [sub-general tid] */
+  ADD_SUB_MASTER: 2,
+  /** [award package id], of which the player picks one entry */
+  ADD_SELECT_PROPS_GIFT: 3,
+  /** [gift id] */
+  ADD_GIFT: 4,
+  /** [experience per item] */
+  ADD_GENERAL_EXP: 5,
+  /** [feats per item] */
+  ADD_MASTER_FEATS: 6,
+  /** [money type, amount per item] */
+  ADD_MONEY: 7,
+  /** [amount per item] */
+  ADD_VIP_EXP: 8,
+} as const;
+export type UseEffectType = ValueOf<typeof UseEffectType>;
+
 /** The smelting pages, and the options of the automatic selection. */
 export const SmeltConst = {
   PAGE_EQUIP: 1,

@@ -76,6 +76,10 @@ export type PubType = ValueOf<typeof PubType>;
 export const SubPubType = PubType;
 export type SubPubType = PubType;
 
+/** The kinds of generals and sub-generals. */
+export const MasterType = { FORCE: 1, INTELLECT: 2, COMMANDER: 3, LORD: 4 } as const;
+export type MasterType = ValueOf<typeof MasterType>;
+
 /** Why a general may not be consumed. */
 export const MasterUseCode = {
   OKAY: 0,

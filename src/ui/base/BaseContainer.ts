@@ -8,10 +8,12 @@ import {
   type GameEvent,
   GameTouch,
   type Listener,
-  stopTweens,
   type Timeout,
+  type Tween,
+  type TweenOptions,
   tween,
 } from '#engine';
+import type { BaseEffect } from '../effect/BaseEffect';
 
 /** Anything that goes on until it is ended. */
 export interface Cancellable {
@@ -22,15 +24,15 @@ export interface Cancellable {
 
 /**
  * The base of every view: built once in `configUI`, then `active` and `deActive` in turn as it enters and leaves the
- * stage. What it starts with `listen`, `listenBus`, `startTimer`, `startTimeout`, `startTween` or `whileActive` ends
- * by itself when it leaves.
+ * stage. What it starts with `listen`, `listenBus`, `startTimer`, `startTimeout`, `startTween`, `startEffect` or
+ * `whileActive` ends by itself when it leaves.
  *
  * `configUI` runs inside this constructor, before those of the subclasses: a view declares its fields and gives them
  * their values in `configUI`, never where they are declared.
  */
 export class BaseContainer extends Box {
   #running: Cancellable[] = [];
-  readonly #tweened = new Set<object>();
+  readonly #timers = new Set<() => void>();
 
   /** No view has a skin file; all build their children in code. */
   constructor(_skinName = '') {
@@ -72,18 +74,22 @@ export class BaseContainer extends Box {
   }
 
   /** `listen` on the event bus. */
-  protected listenBus<E extends GameEvent<unknown>>(type: EventType<E>, handler: (event: NoInfer<E>) => void): Listener {
+  protected listenBus<E extends GameEvent<unknown>>(
+    type: EventType<E>,
+    handler: (event: NoInfer<E>) => void,
+  ): Listener {
     return this.listen(GameDispatcher.getInstance(), type, handler);
   }
 
   /** Calls a method every `ticks` half seconds; starting the same method again restarts it. */
   protected startTimer(ticks: number, method: () => void): void {
     Timer.add(ticks, 0, this, method);
-    this.whileActive({ cancel: () => this.stopTimer(method) });
+    this.#timers.add(method);
   }
 
   protected stopTimer(method: () => void): void {
     Timer.remove(this, method);
+    this.#timers.delete(method);
   }
 
   protected startTimeout(ms: number, callback: () => void): Timeout {
@@ -91,9 +97,14 @@ export class BaseContainer extends Box {
   }
 
   /** Starts a tween of the view or of one of its parts. */
-  protected startTween<T extends object>(target: T, options?: Parameters<typeof tween<T>>[1]) {
-    this.#tweened.add(target);
-    return tween(target, options);
+  protected startTween<T extends object>(target: T, options?: TweenOptions): Tween<T> {
+    return this.whileActive(tween(target, options));
+  }
+
+  /** Plays an effect at a point of the view or of one of its parts: `this.startEffect(Effect.createEffect(id), x, y)`. */
+  protected startEffect<E extends BaseEffect>(effect: E, x: number, y: number, parent: Box = this, index = -1): E {
+    effect.showEffect(x, y, parent, index);
+    return this.whileActive(effect);
   }
 
   /** Ends anything else when the view leaves the stage. */
@@ -114,7 +125,6 @@ export class BaseContainer extends Box {
 
   #endRunning(): void {
     for (const running of this.#running.splice(0)) running.cancel();
-    for (const target of this.#tweened) stopTweens(target);
-    this.#tweened.clear();
+    for (const method of this.#timers) this.stopTimer(method);
   }
 }

@@ -4,7 +4,6 @@ import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Box } from '#engine';
 import { PropsVo } from '#items/PropsVo';
-import { ColorUtil } from '../util/ColorUtil';
 import { HtmlUtil } from '../util/HtmlUtil';
 import { LanguageUtil } from '../util/LanguageUtil';
 import { MoneyUtil } from '../util/MoneyUtil';
@@ -41,7 +40,7 @@ export class BuyByMoneyTipPanel extends Alert {
     const material = new PropsVo();
     material.tid = materialTid;
     this.fill({ okLabel, noLabel, ...buttons, text: '', noReShow: false });
-    const name = HtmlUtil.color(material.name, ColorUtil.getPropsColorStr(material.color));
+    const name = HtmlUtil.quality(material.name, material.color);
     this.nameLabel.htmlText = name + LanguageUtil.getLanguage(579);
     this.priceLabel.htmlText = LanguageUtil.getLanguage(580) + price;
     this.moneyIcon.set({ source: MoneyUtil.getMoneyIconUrlByType(payType), x: this.priceLabel.width + 10 });

@@ -20,14 +20,14 @@ export class FadingTip extends BaseContainer {
     this.addChildAt(this.gMask, 0);
     this.isFadingOut = false;
     stopTweens(this);
-    this.startTween<FadingTip>(this).to({ alpha: 1 }, FADE_MS);
+    this.startTween(this).to({ alpha: 1 }, FADE_MS);
   }
 
   tweenClose(): void {
     if (this.isFadingOut || !this.onStage) return;
     this.isFadingOut = true;
     stopTweens(this);
-    this.startTween<FadingTip>(this).to({ alpha: 0 }, FADE_MS).call(this.close, this);
+    this.startTween(this).to({ alpha: 0 }, FADE_MS).call(this.close, this);
   }
 
   /** Closes at once. */

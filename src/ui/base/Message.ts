@@ -70,7 +70,7 @@ export class Message {
 
   /** Announces a received item. */
   static showGetPropByPropVo(item: { name: string; color: number; count: number }): void {
-    const name = HtmlUtil.color(item.name, ColorUtil.getPropsColorStr(item.color));
+    const name = HtmlUtil.quality(item.name, item.color);
     Message.show(LanguageUtil.getLanguage(20001, name, item.count));
   }
 

@@ -14,7 +14,7 @@ export class PanelStrip extends Box {
 
   constructor() {
     super();
-    this.set<Box>({ height: PanelStrip.HEIGHT, inLayout: false });
+    this.set({ height: PanelStrip.HEIGHT, inLayout: false });
     this.add(new Image('bgSkin_json.bg_top_png'), { percentWidth: 100, percentHeight: 100 });
     this.add(this.content, { width: Stage.DESIGN_WIDTH, percentHeight: 100, horizontalCenter: 0 });
     this.content.add(this.title, { height: PanelStrip.HEIGHT - 4 });

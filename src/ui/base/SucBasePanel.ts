@@ -102,11 +102,11 @@ export class SucBasePanel extends PopPanel {
 
   protected playEffect(): void {
     this.resetEffect();
-    const [light, stars] = [Effect.createEffect(LIGHT_EFFECT), Effect.createEffect(STARS_EFFECT)];
-    this.titleEffects = [light, stars];
-    light.blendMode = stars.blendMode = 'add';
-    light.showEffect(532, 17, this.gBgGp, this.gBgGp.getChildIndex(this.gImgTitle));
-    stars.showEffect(520, 42, this.gBgGp);
+    const additive = (id: number) => Effect.createEffect(id).set({ blendMode: 'add' });
+    this.titleEffects = [
+      this.startEffect(additive(LIGHT_EFFECT), 532, 17, this.gBgGp, this.gBgGp.getChildIndex(this.gImgTitle)),
+      this.startEffect(additive(STARS_EFFECT), 520, 42, this.gBgGp),
+    ];
     if (this.titleRes) this.gImgTitle.loadByURL(UrlManager.getAwardShowTitleUrl(this.titleRes));
   }
 

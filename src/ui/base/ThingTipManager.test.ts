@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityIconPosType } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
+import { ActivityIcon } from '#city/hud/icons/ActivityIcon';
 import { MainUIManager } from '#city/MainUIManager';
 import { Image } from '#core/lib/Image';
 import { Box, stage } from '#engine';
@@ -57,7 +58,7 @@ test('a group has a dot only for an icon that is shown and whose function is ope
   manager.setFlagValue(7, 1);
   expect(ask()).toEqual([false, false]);
   stage.addChild(building);
-  ActivityIconManager.getInstance().rightUpIcons.set(7, stage.add(new Box()));
+  ActivityIconManager.getInstance().addRightUpIcon(stage.add(new ActivityIcon(10, 7)));
   expect(ask()).toEqual([true, true]);
   const gate = new FunctionOpenVo(30);
   vi.spyOn(FunctionOpenConst, 'getFucIdByIconId').mockImplementation((iconId) => (iconId === 4001 ? 30 : 0));

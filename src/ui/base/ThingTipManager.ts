@@ -27,6 +27,12 @@ export class ThingTipManager extends Emitter {
     Badges.getInstance().hide(target);
   }
 
+  /** `showTipIcon` or `hideTipIcon`, as the condition says. */
+  static setTipIcon(target: Box, isShown: boolean, x = 0, y = 0, num = 0): void {
+    if (isShown) ThingTipManager.showTipIcon(target, x, y, num);
+    else ThingTipManager.hideTipIcon(target);
+  }
+
   static resetTipsIconPos(target: Box, x: number, y: number): void {
     Badges.getInstance().move(target, x, y);
   }

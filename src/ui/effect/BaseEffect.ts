@@ -36,6 +36,11 @@ export abstract class BaseEffect extends Box {
     return this.isReset;
   }
 
+  /** False once it has ended. */
+  get live(): boolean {
+    return !this.isReset;
+  }
+
   /** Whether the animation is set. */
   get hasAsset(): boolean {
     return this.clip.movieClipData !== null;
@@ -69,6 +74,11 @@ export abstract class BaseEffect extends Box {
     this.clip.dispose();
     this.removeFromParent();
     this.emit(BaseEffect.EFFECT_PLAY_END);
+  }
+
+  /** `reset`, under the name by which a view ends what it has started. */
+  cancel(): void {
+    this.reset();
   }
 
   /** The animation, if its files are in. */

@@ -5,6 +5,7 @@ import { log } from '#core/lib/log';
 import { Box, clock, resources, stage } from '#engine';
 import { clipFiles, type FakeFile, serveFiles } from '#testing/files';
 import { pixelAt } from '#testing/screen';
+import { BaseContainer } from '../base/BaseContainer';
 import type { BaseEffect } from './BaseEffect';
 import { Effect } from './Effect';
 import { EffectManager } from './EffectManager';
@@ -103,4 +104,18 @@ it('shows a success as four mirrored petals and then the text, and clears up', a
   expect(parent.numChildren).toBe(5);
   clock.advance(500);
   expect(parent.numChildren).toBe(0);
+});
+
+it('ends with the view that started it, also while it waits for its files', () => {
+  class Lit extends BaseContainer {
+    light: Effect;
+
+    protected override active(): void {
+      this.light = this.startEffect(Effect.createEffect(LOOP), 5, 5);
+    }
+  }
+  const view = stage.add(new Lit());
+  expect(view.children).toEqual([view.light]);
+  view.removeFromParent();
+  expect([view.numChildren, view.light.hasResset]).toEqual([0, true]);
 });

@@ -4,6 +4,7 @@ import { PopTabView } from '../base/PopTabView';
 import { MoneyUtil } from '../util/MoneyUtil';
 import { TimeUtil } from '../util/TimeUtil';
 import { Label } from '../widgets/Label';
+import { MoneyLine } from '../widgets/MoneyLine';
 import { PropsGrid } from '../widgets/PropsGrid';
 import { PropsLabelItem } from '../widgets/PropsLabelItem';
 import { PropsNameGrid } from '../widgets/PropsNameGrid';
@@ -94,6 +95,8 @@ export class ItemsPage extends PopTabView {
     const wine = new PropsVo(110003);
     this.add(new PropsLabelItem(), { x: 190, y: 452 }).setTid(wine.tid, `${wine.colorName} x5`);
     this.add(new PropsLabelItem(), { x: 190, y: 504 }).setContent(MoneyUtil.getMoneyNameByType(1));
+    this.add(new MoneyLine(), { x: 14, y: 558 }).setPrice(100001, 50, `${MoneyUtil.getMoneyNameByType(1)}：`);
+    this.add(new MoneyLine(), { x: 215, y: 558 }).setPrice(wine.tid, 0);
   }
 
   private addTexts(): void {

@@ -61,7 +61,7 @@ export class TextsPage extends PopTabView {
     for (const { id, x, scale } of LOOPS) {
       const effect = Effect.createEffect(id).set({ scale });
       effect.showEffect(x, EFFECT_Y, this);
-      this.whileActive({ cancel: () => effect.reset() });
+      this.whileActive(effect);
     }
   }
 

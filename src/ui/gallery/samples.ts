@@ -62,7 +62,7 @@ export const SAMPLE = {
   reward: '犒賞三軍',
 
   markup: [
-    [1, 2, 3, 4, 5, 6].map((quality) => HtmlUtil.color(`${quality}品`, ColorUtil.getPropsColorStr(quality))).join('  '),
+    [1, 2, 3, 4, 5, 6].map((quality) => HtmlUtil.quality(`${quality}品`, quality)).join('  '),
     `${HtmlUtil.bold('粗體')}  ${HtmlUtil.u('底線')}  ${HtmlUtil.sizeColor('大字', ColorUtil.ORANGE_STR, 34)}`,
     `${HtmlUtil.hrefAndU('點我前往', '連結', ColorUtil.BLUE_STR)}  ${HtmlUtil.escape('<b>玩家寫的標籤</b>')}`,
     '長句會依寬度自動換行，標點不會落在行首；English words 與 12,345 也不會被拆開。',

@@ -1,4 +1,4 @@
-import { ColorFilter, GlowFilter } from '#engine';
+import { type Box, ColorFilter, GlowFilter } from '#engine';
 import { LanguageUtil } from './LanguageUtil';
 
 const toText = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
@@ -49,6 +49,12 @@ export class ColorUtil {
     ColorUtil.ORANGE_NUM,
     ColorUtil.RED_NUM,
   ];
+
+  /** Greys a box or gives it its colours back; its other filters stay. */
+  static setGray(box: Box, isGray: boolean): void {
+    if (isGray) box.addFilter(ColorUtil.GRAY_FILTER);
+    else box.removeFilter(ColorUtil.GRAY_FILTER);
+  }
 
   /** The colour of a quality from 1 to 6; white for any other. */
   static getPropColor(quality: number): number {

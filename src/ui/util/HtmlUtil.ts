@@ -1,4 +1,5 @@
 import { parseMarkup } from '#engine';
+import { ColorUtil } from './ColorUtil';
 
 type Content = string | number;
 
@@ -14,6 +15,16 @@ export class HtmlUtil {
 
   static color(text: Content, color: string): string {
     return `<font color='${color}'>${text}</font>`;
+  }
+
+  /** In the colour of a quality from 1 to 6. */
+  static quality(text: Content, quality: number): string {
+    return HtmlUtil.color(text, ColorUtil.getPropsColorStr(quality));
+  }
+
+  /** Green for a condition that is met, else red. */
+  static condition(text: Content, isMet: boolean): string {
+    return HtmlUtil.color(text, isMet ? ColorUtil.GREEN_STR : ColorUtil.RED_STR);
   }
 
   static sizeColor(text: Content, color: string | null = null, size = 0): string {

@@ -1,10 +1,12 @@
 import { singleton } from '#core/lib/singleton';
 import type { MasterConfigVo } from '#generals/data/MasterConfigVo';
 import { MasterManager } from '#generals/data/MasterManager';
+import type { MasterVo } from '#generals/data/MasterVo';
 import type { PropsVo } from '#items/PropsVo';
 import { PropsType, UseEffectType } from '#protocol';
-import type { SubMasterConfigVo } from '#subgenerals/SubMasterConfigVo';
-import { SubMasterManager } from '#subgenerals/SubMasterManager';
+import type { SubMasterConfigVo } from '#subgenerals/roster/SubMasterConfigVo';
+import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
+import type { AlignType } from '../base/AlignType';
 import { OpenLinkUtil } from './OpenLinkUtil';
 
 /** What the opener of each kind of card is given. */
@@ -14,8 +16,10 @@ interface TipArguments {
   horse: [item: PropsVo];
   godEquip: [item: PropsVo];
   godCloth: [item: PropsVo];
-  master: [general: MasterConfigVo];
-  subMaster: [subGeneral: SubMasterConfigVo];
+  master: [general: MasterConfigVo | MasterVo];
+  /** `x` and `y` are on the stage. */
+  skill: [skillId: number, x: number, y: number, align: AlignType];
+  subMaster: [subGeneral: SubMasterConfigVo, menuKind?: number];
 }
 
 type TipOpeners = { [Kind in keyof TipArguments]?: (...args: TipArguments[Kind]) => void };

@@ -7,10 +7,26 @@ import { LanguageType, StaticTxt_SampleChinese } from './StaticTxt_SampleChinese
 class Texts {
   table = new Map<number, string>();
   builtIn = new StaticTxt_SampleChinese();
+  readonly missing = new Set<string>();
+}
+
+function noteMissing(what: string): string {
+  if (import.meta.env.DEV) singleton(Texts).missing.add(what);
+  return '';
 }
 
 /** Visible texts by id, with `{0}`-style arguments. An unknown id gives the empty text. */
 export class LanguageUtil {
+  /** The ids that were asked for and unknown; in development only. */
+  static get missingTexts(): ReadonlySet<string> {
+    return singleton(Texts).missing;
+  }
+
+  /** The whole language table as one text. */
+  static get allTexts(): string {
+    return [...singleton(Texts).table.values()].join('');
+  }
+
   static putLanguage(table: unknown): void {
     singleton(Texts).table = raw.byId(raw.text)(table);
   }
@@ -22,7 +38,7 @@ export class LanguageUtil {
 
   /** A text of the configuration pack. It may hold markup: escape arguments that a player wrote. */
   static getLanguage(id: number, ...args: TextArgument[]): string {
-    return fillPlaceholders(singleton(Texts).table.get(id) ?? '', args);
+    return fillPlaceholders(singleton(Texts).table.get(id) ?? noteMissing(`language ${id}`), args);
   }
 
   static getLanguageArr(ids: readonly number[]): string[] {
@@ -32,6 +48,6 @@ export class LanguageUtil {
   /** A text that ships with the client: those of the start-up, and from 1000 the features' own words. */
   static getStaticLanguage(id: number, ...args: TextArgument[]): string {
     const text = singleton(Texts).builtIn.getTxt(id) || FeatureRegistry.getInstance().text(id);
-    return fillPlaceholders(text ?? '', args);
+    return fillPlaceholders(text ?? noteMissing(`built-in ${id}`), args);
   }
 }

@@ -22,6 +22,11 @@ export class AnimationMc extends Box {
     this.showIfLoaded();
   }
 
+  /** Without a digit, all ten show. */
+  showOnly(shown?: number): void {
+    for (const [digit, picture] of this.pictures.entries()) picture.visible = shown === undefined || digit === shown;
+  }
+
   private showIfLoaded(): void {
     if (this.group.visible || !this.pictures.every((picture) => picture.hasRes)) return;
     const { cellWidth, cellHeight } = this;

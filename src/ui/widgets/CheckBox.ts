@@ -47,7 +47,7 @@ export class CheckBox extends Box {
 
   set endabled(value: boolean) {
     this.isEnabled = value;
-    this.box.filters = this.tick.filters = value ? null : [ColorUtil.GRAY_FILTER];
+    for (const picture of [this.box, this.tick]) ColorUtil.setGray(picture, !value);
   }
 
   /** Written as marked-up text, read as plain text. */

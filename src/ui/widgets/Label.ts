@@ -5,6 +5,8 @@ import { ColorUtil } from '../util/ColorUtil';
 /** The game's text field, which views that redraw often borrow from a pool. */
 export class Label extends TextBox {
   static readonly CACHE_POOL = new Pool(() => new Label());
+  /** The look that keeps a text readable over any picture: `label.set(Label.OUTLINED)`. */
+  static readonly OUTLINED = { stroke: 2, strokeColor: 0x0b0605 } as const;
 
   constructor(text = '') {
     super(text);

@@ -49,20 +49,34 @@ export class NumberSlotMachine extends BaseContainer {
 
   private setDigitCount(count: number): void {
     const { sheet, cellWidth, cellHeight, strips } = this;
-    for (const strip of strips.splice(count)) strip.removeFromParent();
+    for (const strip of strips.splice(count)) {
+      stopTweens(strip);
+      strip.removeFromParent();
+    }
     while (strips.length < count) strips.push(this.add(new AnimationMc(sheet, cellWidth, cellHeight)));
     for (const [place, strip] of strips.entries()) strip.x = (count - 1 - place) * cellWidth;
     this.width = count * cellWidth;
-    this.mask = new Rect(0, 0, count * cellWidth, cellHeight);
   }
 
   private roll(ms: number): void {
-    const digits = [...String(this.number)].reverse();
+    const digits = [...String(this.number)].reverse().map(Number);
+    const rolling = new Set<AnimationMc>();
     for (const [place, strip] of this.strips.entries()) {
-      const y = -Number(digits[place]) * this.cellHeight;
+      const y = -digits[place] * this.cellHeight;
+      const rest = () => {
+        strip.y = y;
+        strip.showOnly(digits[place]);
+        rolling.delete(strip);
+        // A mask costs draw calls, and the fighting power is on the screen all the time.
+        if (rolling.size === 0) this.mask = null;
+      };
       stopTweens(strip);
-      if (ms > 0 && strip.y !== y) this.startTween(strip).to({ y }, ms, Ease.quadOut);
-      else strip.y = y;
+      if (ms > 0 && strip.y !== y) {
+        rolling.add(strip);
+        strip.showOnly();
+        this.mask = new Rect(0, 0, this.width, this.cellHeight);
+        this.startTween(strip).to({ y }, ms, Ease.quadOut).call(rest);
+      } else rest();
     }
   }
 }

@@ -43,7 +43,7 @@ export abstract class ProgressBarFace extends BaseContainer {
     if (hasLabel)
       this.label = this.add(new Label(), { size: 20, textAlign: 'center', wordWrap: false, inLayout: false });
     // The text lies over both the light bar and the dark background.
-    this.label?.set({ stroke: 1.5, strokeColor: 0x180e0b });
+    this.label?.set({ ...Label.OUTLINED, bold: true, textColor: 0xffffff });
   }
 
   /** Whether a light plays at the bar's end. */

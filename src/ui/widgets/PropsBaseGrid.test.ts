@@ -9,6 +9,7 @@ import { M_OPENING_YUNYING_ACTIVITY, PRIVILEGE_STATE, PRIVILEGE_TYPE, PrivilegeL
 import { loadSampleContent } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
 import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
+import { ThingTipManager } from '../base/ThingTipManager';
 import { Effect } from '../effect/Effect';
 import { Label } from './Label';
 import { PropsBaseGrid } from './PropsBaseGrid';
@@ -50,12 +51,13 @@ test.each([
   expect(pictures(cell, 'bg_17').length).toBe(expected.length);
 });
 
-test('a need is green when it is met, and a long one widens to the left', () => {
+test('a need is green when it is met, and a long one widens to the left, but never out of its cell', () => {
   BagManager.getInstance().items.set(1, new PropsVo(WINE, 5));
   const cell = cellOf(itemOf(WINE));
   cell.setCount(1_234_567, true, 2_345_678);
   const [label] = labels(cell);
-  expect([label.numLines, label.x + label.width, label.width > 90]).toEqual([1, 112, true]);
+  expect([label.numLines, label.width > 112]).toEqual([1, true]);
+  expect(label.getStageRect()).toMatchObject({ x: 7, width: expect.closeTo(105) });
   expect(pictures(cell, 'bg_17')).toMatchObject([{ x: 10, width: 90 }]);
   cell.setCount(5, true);
   expect(label).toMatchObject({ text: '5/5', textColor: 0x00ec00, x: 10, width: 90 });
@@ -193,4 +195,12 @@ test('each class has its own pool, and gets its cells back once and clean', () =
   cell.scaleX = 3;
   cell.dispose();
   expect(cell.scaleX, 'also of a cell that showed nothing').toBe(1);
+});
+
+test("a cell from the pool does not wear its last owner's badge", () => {
+  const cell = PropsGrid.getPropGrid();
+  ThingTipManager.setTipIcon(cell, true);
+  cell.dispose();
+  expect(PropsGrid.getPropGrid()).toBe(cell);
+  expect(pictures(cell, 'icon_red')).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
 import { Box, type Size, stopTweens } from '#engine';
 import { PropsVo } from '#items/PropsVo';
+import { Badges } from '../base/Badges';
 import { BaseContainer } from '../base/BaseContainer';
 import { StringUtil } from '../util/StringUtil';
 import { CellCount } from './cell/CellCount';
@@ -142,7 +143,7 @@ export class PropsBaseGrid extends BaseContainer {
     this.hideNameLabel();
     this.setDefaults();
     this.draw();
-    this.set<Box>({ alpha: 1, scaleX: 1, scaleY: 1, rotation: 0, anchorOffsetX: 0, anchorOffsetY: 0 });
+    this.set({ alpha: 1, scaleX: 1, scaleY: 1, rotation: 0, anchorOffsetX: 0, anchorOffsetY: 0 });
     this.clearLayout();
     this.gHasReset = true;
   }
@@ -154,7 +155,8 @@ export class PropsBaseGrid extends BaseContainer {
     // A cell that never showed an item may have been scaled or faded all the same.
     this.gHasReset = false;
     this.reset();
-    this.set<Box>({ x: 0, y: 0, visible: true, touchable: true, filters: [] });
+    this.resetLook();
+    Badges.getInstance().hide(this);
     this.gBg.source = PropsBaseGrid.BOX;
     CellPools.release(this);
   }

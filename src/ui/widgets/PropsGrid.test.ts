@@ -54,6 +54,7 @@ test("over the rewards panel a general's card is explained as an item", () => {
 
 test('a card that no feature has entered is not open yet', () => {
   const message = vi.spyOn(Message, 'show');
+  ItemTips.register({ equip: undefined });
   tap(cellOf(154001));
   expect(message).toHaveBeenCalledWith('暫未開放');
 });

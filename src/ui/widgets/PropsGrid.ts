@@ -1,6 +1,6 @@
 import type { Pool } from '#core/lib/Pool';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { type Bitmap, GameTouch } from '#engine';
+import { type Bitmap, GameTouch, type Picture } from '#engine';
 import { ItemTips } from '../util/ItemTips';
 import { CellFace } from './cell/CellFace';
 import { CellPools } from './cell/CellPools';
@@ -28,6 +28,11 @@ export class PropsGrid extends PropsBaseGrid {
 
   set bgVisible(value: boolean) {
     this.gBg.visible = value;
+  }
+
+  /** The item's picture, for a flight to the bag; an empty one before the first item. */
+  get icon(): Picture {
+    return (this.face ?? new CellFace()).icon;
   }
 
   /** A new bitmap of the cell's size with only the icon in it. */
@@ -63,6 +68,10 @@ export class PropsGrid extends PropsBaseGrid {
 
   protected onTouchTapHandler(touch: GameTouch): void {
     touch.stopImmediatePropagation();
+    this.openTips();
+  }
+
+  protected openTips(): void {
     if (!this.propVo) return;
     ItemTips.show(this.propVo, this.isShowLink);
     SoundUtil.playEffectSound('2003');

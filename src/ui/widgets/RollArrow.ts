@@ -32,11 +32,7 @@ export class RollArrow extends BaseContainer {
   override dispose(): void {
     this.removeFromParent();
     this.clear();
-    this.clearLayout();
-    this.move(0, 0);
-    this.rotation = 0;
-    this.scale = this.alpha = 1;
-    this.visible = true;
+    this.resetLook();
     RollArrow.CACHE_POOL.release(this);
   }
 

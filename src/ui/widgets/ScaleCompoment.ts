@@ -44,7 +44,8 @@ export class ScaleCompoment extends BaseContainer {
     this.gIsSyncMove = true;
     this.gTouchPoints = new Map();
     this.gEventList = new Map();
-    this.gScroller = new Scroller().set({ bounces: false, throwSpeed: 0.5 });
+    this.gScroller = new Scroller().set({ bounces: false, throwSpeed: 0.5, clips: false });
+    this.gScroller.content.touchable = false;
   }
 
   /** The layer's scale, held within the bounds. */

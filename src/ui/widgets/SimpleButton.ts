@@ -138,8 +138,7 @@ export class SimpleButton extends Box {
   }
 
   set gray(value: boolean) {
-    if (value) this.addFilter(ColorUtil.GRAY_FILTER);
-    else this.removeFilter(ColorUtil.GRAY_FILTER);
+    ColorUtil.setGray(this, value);
   }
 
   /** Only the behaviour: a disabled button swallows its taps in silence, and looks the same unless it is `gray`. */
@@ -183,6 +182,12 @@ export class SimpleButton extends Box {
   removeBubble(): void {
     this.#bubble = null;
     Badges.getInstance().hide(this);
+  }
+
+  /** `addBubble` or `removeBubble`, as the condition says. */
+  setBubble(isShown: boolean, offsetX = 0, offsetY = 0): void {
+    if (isShown) this.addBubble(offsetX, offsetY);
+    else this.removeBubble();
   }
 
   /** Hears every tap before the callers do, also while the button is disabled. */

@@ -148,6 +148,11 @@ export class TabBar<P = number> extends Box {
     this.hidTipIcon(this.getIndexByPage(page));
   }
 
+  /** `showTipIconByPage` or `hideTipIconByPage`, as the condition says. */
+  setTipIconByPage(page: P, isShown: boolean, x = 0, y = 0): void {
+    this.buttons[this.getIndexByPage(page)]?.setBubble(isShown, x, y);
+  }
+
   private createButton(tab: TabData<P>, index: number): StateButton<P> {
     const { upSource, selectSource, width, height, isShowAll, isReversal, isScale } = tab;
     const button = new StateButton<P>(upSource, selectSource, width, height, isShowAll, isReversal, isScale);

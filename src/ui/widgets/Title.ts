@@ -15,14 +15,13 @@ export class Title extends BaseContainer {
 
   set verticalAlign(value: TitleVerticalAlign) {
     this.align = value;
-    this.layOut();
+    this.picture.pivot = value === TitleVerticalAlign.CENTER ? Image.MIDDLE : Image.FOOT;
   }
 
   /** Title 0, like one that the table lacks, is none. */
   setId(id = 0): void {
     const vo = id ? AppearanceManager.getInstance().getTitleVo(id) : undefined;
     this.picture.source = vo ? UrlManager.getTitleUrl(vo.image) : '';
-    this.layOut();
   }
 
   reset(): void {
@@ -30,15 +29,8 @@ export class Title extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.align = TitleVerticalAlign.BOTTOM;
     this.touchable = false;
     this.picture = this.add(new Image());
-    this.picture.addEventListener(Image.RES_READY, this.layOut, this);
-  }
-
-  private layOut(): void {
-    const { width, height } = this.picture;
-    const above = this.align === TitleVerticalAlign.CENTER ? Math.floor(height / 2) : height;
-    this.picture.move(-Math.floor(width / 2), -above);
+    this.verticalAlign = TitleVerticalAlign.BOTTOM;
   }
 }

@@ -32,6 +32,9 @@ export const generalsEvents = defineEvents({
   CLOSE_MASTER_EQUIP_PANEL: payload(),
   OPEN_MASTER_ATTR_PANEL: payload<{ masterVo: MasterVo }>(),
   OPEN_MASTER_LVLUP_PANEL: payload(),
+  /** The information tab raises these two. */
+  OPEN_MASTER_OFFICER_PANEL: payload<OfGeneral>(),
+  OPEN_ADVISER_LVLUP_PANEL: payload<OfGeneral>(),
   OPEN_MASTER_FETTER_PANEL: payload(),
   OPEN_EXCLUSIVE_PANEL: payload<{ generalId: number }>(),
   /** `type` is the page. */

@@ -36,6 +36,4 @@ export const itemsEvents = defineEvents({
 
   /** A composition has been made from this debris; its result is shown next. */
   ITEM_COMPOSED: payload<{ tid: number }>(),
-  /** A card or a composition has given this sub-general; `isHad` is 0 for the first of its kind. */
-  OPEN_SUB_MASTER_GET_PANEL: payload<{ tid: number; isHad: number }>(),
 });

@@ -8,6 +8,7 @@ export const warEvents = defineEvents({
   OPEN_COUNTRY_WAR_OFFICER: payload(),
   OPEN_COUNTRY_WAR_SPECIALTY: payload(),
   OPEN_COUNTRY_WAR_REPORT_PANEL: payload(),
+  OPNE_GUILD_DECLARE_PANEL: payload(),
   OPEN_WAR_TIPS_PANEL: payload(),
   OPEN_ROYAL_PALACE_PANEL: payload(),
 });

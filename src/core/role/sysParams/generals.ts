@@ -18,5 +18,17 @@ export const generalsParams = {
   FIRST_FORMATION_POS_LVL: 5324,
   LEARN_TROOP_CONSUME_GOLDCOIN: 5330,
   LEARN_FORMATION_CONSUME_GOLDCOIN: 5331,
+  RESET_TROOP_CONSUME_GOLDCOIN: 5332,
   RESET_FORMATION_CONSUME_GOLDCOIN: 5333,
+  /** The stars that open the slots of god equipment. */
+  GOD_EQUIP_GRID_1: 5341,
+  GOD_EQUIP_GRID_2: 5342,
+  GOD_EQUIP_GRID_3: 5343,
+  GOD_EQUIP_GRID_4: 5344,
+  /** The break-through levels that open the slots of god armour. */
+  GOD_CLOTH_GRID_1: 5351,
+  GOD_CLOTH_GRID_2: 5352,
+  GOD_CLOTH_GRID_3: 5353,
+  GOD_CLOTH_GRID_4: 5354,
+  GOD_CLOTH_GRID_5: 5355,
 } as const;

@@ -15,6 +15,8 @@ import { CELL_SIZE } from './CellMark';
 const ENOUGH = 0x00ec00;
 const TOO_FEW = 0xff0000;
 const TEXT = { x: 10, y: 80, width: 90, height: 20 };
+/** From the frame's left edge to the cell's right. A longer text is squeezed, or it would run into the neighbour. */
+const LONGEST_TEXT = CELL_SIZE - 7;
 
 /** The count in the lower right corner of an item cell, on a plate that fits it. */
 export class CellCount {
@@ -54,7 +56,7 @@ export class CellCount {
       this.plate?.removeFromParent();
       return;
     }
-    this.label ??= new Label().set({ ...TEXT, size: 20, textAlign: 'right', wordWrap: false });
+    this.label ??= new Label().set({ ...TEXT, ...Label.OUTLINED, size: 20, textAlign: 'right', wordWrap: false });
     this.plate ??= new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]).set({
       y: TEXT.y - 2,
       height: TEXT.height + 4,
@@ -62,7 +64,8 @@ export class CellCount {
     });
     const width = Math.ceil(this.group.add(this.label, { text, textColor: this.color }).textWidth);
     const fits = width <= TEXT.width;
-    this.label.set(fits ? TEXT : { x: CELL_SIZE - width, width });
+    const shown = Math.min(width, LONGEST_TEXT);
+    this.label.set(fits ? { ...TEXT, scaleX: 1 } : { x: CELL_SIZE - shown, width, scaleX: shown / width });
     this.plate.set({ x: Math.max(TEXT.width - width + 3, TEXT.x), width: fits ? width + 6 : TEXT.width });
     this.group.addChildAt(this.plate, 0);
   }

@@ -12,7 +12,7 @@ const UNKNOWN_ICON = 'itemSkin_json.item_unknow_png';
 export class CellFace extends Box {
   private readonly ground = this.add(new Image('', QUALITY_GRID), { x: 11, y: 11, width: 90, height: 90 });
   private readonly frame = this.add(new Image('', QUALITY_GRID), { x: 7, y: 7, width: 98, height: 98 });
-  private readonly icon = this.add(new Image(), { x: ICON_AT, y: ICON_AT, width: 91, height: 91 });
+  readonly icon = this.add(new Image(), { x: ICON_AT, y: ICON_AT, width: 91, height: 91 });
 
   constructor() {
     super();

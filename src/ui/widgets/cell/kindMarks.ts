@@ -6,7 +6,7 @@ import { PropsConst } from '#items/PropsConst';
 import { PropsManager } from '#items/PropsManager';
 import type { PropsVo } from '#items/PropsVo';
 import { DebrisSubType, PRIVILEGE_TYPE, PropsType } from '#protocol';
-import { SubMasterManager } from '#subgenerals/SubMasterManager';
+import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
 import { LanguageUtil } from '../../util/LanguageUtil';
 import { Label } from '../Label';

@@ -18,6 +18,7 @@ export const expiredMark: CellMark = {
   isShown: (item) => item.isExpired,
   build(box) {
     box.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), { x: 11, y: 11, width: 90, height: 90, alpha: 0.5 });
-    box.add(new Label(LanguageUtil.getLanguage(142)), { x: 22, y: 46, size: 22, textColor: ColorUtil.RED_NUM });
+    const label = new Label(LanguageUtil.getLanguage(142)).set(Label.OUTLINED);
+    box.add(label, { x: 22, y: 46, size: 22, textColor: ColorUtil.RED_NUM });
   },
 };

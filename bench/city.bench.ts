@@ -1,0 +1,58 @@
+import { ActivityIconManager } from '#city/ActivityIconManager';
+import { addSampleIcons } from '#city/hud/hudScreens';
+import { clock, resources, stage } from '#engine';
+import { newPlayer, startGame } from '#testing/game';
+import { BareScene } from './city/BareScene';
+import { type BenchResult, median, timeOf } from './harness';
+
+const WARM_UP_FRAMES = 100;
+const FRAMES = 200;
+const ICONS = 30;
+
+async function enterCity(): Promise<void> {
+  await startGame(newPlayer('rich'));
+  const icons = ActivityIconManager.getInstance();
+  for (let waited = 0; !icons.activityIconInitComplete; waited += 50) {
+    if (waited > 60_000) throw new Error('The main screen did not come.');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+  addSampleIcons();
+  if (icons.getRightUpIconList().length < ICONS) throw new Error(`Fewer than ${ICONS} activity icons are up.`);
+  // The city's picture first, then the effects that it starts.
+  await resources.idle();
+  await resources.idle();
+}
+
+/** One picture of a 60 Hz screen. Tweens move in each, clips and walkers in every other. */
+function gamePicture(): void {
+  clock.advance(1000 / 60);
+  stage.draw();
+}
+
+/** A frame of the game is two pictures. */
+async function timeFrame(bare: BareScene): Promise<[game: number, plain: number]> {
+  let [game, plain] = [0, 0];
+  for (let picture = 0; picture < 2; picture++) {
+    game += await timeOf(gamePicture);
+    bare.observe();
+    plain += await timeOf(() => bare.draw());
+  }
+  return [game, plain];
+}
+
+/** The two scenes take turns, so that a busy machine slows both alike. */
+export default async function benchCity(): Promise<BenchResult[]> {
+  const frame = document.body.appendChild(document.createElement('div'));
+  frame.style.cssText = 'width: 1280px; height: 720px';
+  await stage.start(frame, { autoDraw: false });
+  await enterCity();
+  const bare = await BareScene.create();
+  const times: number[][] = [];
+  for (let tick = 0; tick < WARM_UP_FRAMES + FRAMES; tick++) times.push(await timeFrame(bare));
+  const [game, plain] = [0, 1].map((scene) => median(times.slice(WARM_UP_FRAMES).map((pair) => pair[scene])));
+  return [
+    { name: `city with ${ICONS} activity icons, a frame`, value: game, unit: 'ms' },
+    { name: `the same ${bare.size} objects in plain PixiJS`, value: plain, unit: 'ms' },
+    { name: 'city against plain PixiJS', value: game / plain, unit: 'x', limit: 1.3 },
+  ];
+}

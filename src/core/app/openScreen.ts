@@ -1,0 +1,33 @@
+import type { DataEventType } from '#engine';
+import { FunctionOpenManager } from '#guide/FunctionOpenManager';
+import { C_SYS_PING } from '#protocol';
+import { log } from '../lib/log';
+import { SocketProxy } from '../net/SocketProxy';
+import { EventName } from './EventName';
+import { FeatureRegistry } from './FeatureRegistry';
+import { GameDispatcher } from './GameDispatcher';
+import { GameManager } from './GameManager';
+
+/** Goes on after the event has reached all its listeners. */
+const next = (type: DataEventType) => new Promise((resolve) => GameDispatcher.getInstance().once(type, resolve));
+
+/** The server answers in order: once a ping is back, so is all that was asked before it. */
+async function allAnswered(): Promise<void> {
+  SocketProxy.getInstance().send(C_SYS_PING.of({ time: GameManager.getInstance().clientTime }));
+  await next(GameManager.GET_PING_SUCCESS);
+}
+
+/** In the entered world: waits for the list of open functions, the main screen built on it and the replies so far. */
+export async function worldAtRest(): Promise<void> {
+  if (!FunctionOpenManager.getInstance().openListDataInitComplete) await next(EventName.FUNCTION_OPEN_INIT_COMPLETE);
+  await allAnswered();
+}
+
+/** Opens one of the features' `screens` as late as a player could, and ends when what it asked for has come. */
+export async function openScreen(name: string): Promise<void> {
+  const open = FeatureRegistry.getInstance().screen(name);
+  if (!open) return log.error(`No feature has a screen named "${name}"`);
+  await worldAtRest();
+  open();
+  await allAnswered();
+}

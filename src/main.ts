@@ -1,0 +1,36 @@
+import { battle } from '#battle/register';
+import { city } from '#city/register';
+import type { Feature } from '#core/app/Feature';
+import { GameRoot } from '#core/app/GameRoot';
+import { core } from '#core/register';
+import { equipment } from '#equipment/register';
+import { generals } from '#generals/register';
+import { guide } from '#guide/register';
+import { items } from '#items/register';
+import { social } from '#social/register';
+import { subgenerals } from '#subgenerals/register';
+import { ui } from '#ui/register';
+
+/** Every feature of the game, in the order in which their controllers start. */
+export const features: readonly Feature[] = [
+  // One line each.
+  core,
+  ui,
+  guide,
+  battle,
+  items,
+  city,
+  generals,
+  equipment,
+  subgenerals,
+  social,
+];
+
+/** The game. The loader finds this class on the page and puts it at the bottom of the stage. */
+export class Main extends GameRoot {
+  constructor() {
+    super(features);
+  }
+}
+
+Object.assign(window, { Main });
