@@ -28,7 +28,9 @@ function running(): Map<unknown, string> {
   return new Map<unknown, string>([
     ...listenersOfTest.filter(isLeftOver).map((it) => [it, `${nameOf(it.receiver)} listens to ${it.type}`] as const),
     ...timers.filter((it) => isGone(it.thisObject)).map((it) => [it, `timer of ${nameOf(it.thisObject)}`] as const),
-    ...tweens.running.filter((it) => !boxesOnStage().includes(it.target as Box)).map((it) => [it, `tween of ${nameOf(it.target)}`] as const),
+    ...tweens.running
+      .filter((it) => !boxesOnStage().includes(it.target as Box))
+      .map((it) => [it, `tween of ${nameOf(it.target)}`] as const),
     ...clock.timeouts.filter((it) => !it.repeats).map((it) => [it, `time-out ${it.callback}`] as const),
   ]);
 }

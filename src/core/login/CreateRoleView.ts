@@ -1,7 +1,7 @@
 import { eventType } from '#engine';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { CheckBox } from '#ui/widgets/CheckBox';
-import type { EditableText } from '#ui/widgets/EditableText';
+import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
 import { log } from '../lib/log';
@@ -34,8 +34,7 @@ export class CreateRoleView extends LoginFormBase {
       textColor: 0xa58d70,
     });
     const prompt = LanguageUtil.getStaticLanguage(LoginText.NAME_PROMPT, MAX_NAME_LENGTH);
-    // The name goes as it is into signed queries and marked-up text.
-    const limits = { maxChars: MAX_NAME_LENGTH, restrict: '^&=<>' };
+    const limits = { maxChars: MAX_NAME_LENGTH, restrict: EditableText.PLAIN_WORDS };
     this.nameInput = this.addInput(form, { x: 0, y: 40, width: 350, height: 40 }, { ...limits, prompt });
     this.sexButtons = [601, 602].map((text, index) => {
       const button = form.add(new CheckBox(LanguageUtil.getLanguage(text)), { x: 90 * index, y: 120 });

@@ -22,7 +22,7 @@ export const guideEvents = defineEvents({
 
   /** Replaces the mask; without a step it only closes it. */
   SHOW_GUIDE: payload<GuideShowVo | undefined>(),
-  /** The step that a caller may name means nothing. */
+  /** Closes the mask. With a main step that has just been finished, the owner of the next one begins. */
   CLOSE_GUIDE: payload<number | undefined>(),
   /** A main step of the tutorial is done. */
   FINISH_GUIDE: payload<number>(),

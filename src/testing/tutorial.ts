@@ -1,0 +1,85 @@
+import { ChangeNamePanel } from '#city/player/info/ChangeNamePanel';
+import { EventName } from '#core/app/EventName';
+import { clock, type Point, stage } from '#engine';
+import { GuideType } from '#guide/GuideConst';
+import { GuideManager } from '#guide/GuideManager';
+import { StoryManager } from '#guide/story/StoryManager';
+import { SucBasePanel } from '#ui/base/SucBasePanel';
+import { EditableText } from '#ui/widgets/EditableText';
+import { buttonLabelled, shownIn } from './find';
+import { until } from './game';
+import { settle } from './hud';
+import { tap } from './screen';
+import { recordData } from './watch';
+
+/** Where the tutorial waits for the player. */
+export interface Stop {
+  /** `story 3`, `name`, `success`, or `hole 4.0`: the due main step (or the special guide) and the sub-step counter. */
+  name: string;
+  /** Does with a finger what is asked for. */
+  act(): void;
+}
+
+/** Longer than a story's pause between two taps. */
+const PAUSE_MS = 600;
+const OPEN_GROUND = { x: 640, y: 30 };
+const MAIN_STEPS = [...Array(21).keys()];
+
+export const dueStep = () => MAIN_STEPS.find((step) => GuideManager.getInstance().checkNeedGuide(step));
+
+/** A player who does what the tutorial asks for. Make it before the first story or mask is shown. */
+export class Pupil {
+  /** The names of the stops he has come to, each once. */
+  readonly trail = new Set<string>();
+  private readonly holes = recordData(EventName.SHOW_GUIDE);
+  private readonly stories = recordData(EventName.SHOW_STORY);
+
+  /** The centre of the hole, while a mask locks the screen. */
+  get hole(): Point | undefined {
+    const request = this.holes.at(-1);
+    if (GuideManager.getInstance().guideType !== GuideType.LockGuide) return undefined;
+    return request?.measure ? (request.measure() ?? undefined) : request?.rect;
+  }
+
+  /** What lies on top. */
+  get stop(): Stop | undefined {
+    const tapGround = () => tap(OPEN_GROUND);
+    if (shownIn(stage, SucBasePanel).length > 0) return { name: 'success', act: tapGround };
+    if (StoryManager.getInstance().isStoryIng) return { name: `story ${this.stories.at(-1)?.index}`, act: tapGround };
+    const { specialGuideId, specialIndex, guideIndex } = GuideManager.getInstance();
+    const place = specialGuideId ? `${specialGuideId}.${specialIndex}` : `${dueStep() ?? ''}.${guideIndex}`;
+    if (this.hole) return { name: `hole ${place}`, act: () => this.tapHole() };
+    const [dialog] = shownIn(stage, ChangeNamePanel);
+    return dialog && { name: 'name', act: () => chooseName(dialog) };
+  }
+
+  /** Goes from stop to stop until `isDone`. `onArrival` runs the first time he comes to each. Freezes the clock. */
+  async follow(isDone: () => unknown, onArrival?: (stop: Stop) => unknown): Promise<void> {
+    for (;;) {
+      await until(async () => {
+        await settle(PAUSE_MS);
+        return isDone() || this.stop;
+      }).catch(() => Promise.reject(new Error(`The tutorial stalls after: ${[...this.trail].join(', ')}`)));
+      const { stop } = this;
+      if (isDone()) return;
+      if (!stop) continue;
+      if (this.trail.has(stop.name)) stop.act();
+      else {
+        this.trail.add(stop.name);
+        await onArrival?.(stop);
+      }
+    }
+  }
+
+  /** A reply may just have moved the control, and the hole takes a frame or two to follow. */
+  private tapHole(): void {
+    clock.advanceFrames(3);
+    if (this.hole) tap(this.hole);
+  }
+}
+
+/** A name of the dice may be taken by another test's player. */
+function chooseName(dialog: ChangeNamePanel): void {
+  shownIn(dialog, EditableText)[0].text = `名${crypto.randomUUID().slice(0, 5)}`;
+  tap(buttonLabelled(dialog, '確定'));
+}
