@@ -45,7 +45,7 @@ const MAX_STACK = 2 ** 31 - 1;
 const ids = slice(() => ({ last: 0 }));
 
 const bag = slice((player) => {
-  const { capacity, items } = startingBag(player.isRich, player.clock.now);
+  const { capacity, items } = startingBag(player.isRich, player.clock.now, player.account.startSteps);
   return { capacity, items: items.map((item, index) => createItem(player, item.tid, { ...item, pos: index + 1 })) };
 });
 

@@ -91,6 +91,7 @@ it('keeps the view locked while any key is held, and hides the mask under a stor
 it('lets a new player in although all six pictures fail', async () => {
   await startAlone();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(resources, 'has').mockReturnValue(true);
   const load = vi.spyOn(resources, 'load').mockRejectedValue(new Error('offline'));
   const progress = vi.spyOn(LoadingManager.prototype, 'guideProgress', 'set');
   const game = Object.assign(GameManager.getInstance(), { isLoadedThemeConfig: true, isGotPlayerData: true });

@@ -5,6 +5,7 @@ import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { C_FUNCTION_AWARD, C_MARK_GUIDE_STEP, M_GUIDE_STEP_LIST, M_MARK_GUIDE_INT } from '#protocol';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { GuideConst } from './GuideConst';
 import { GuideManager } from './GuideManager';
 import { GuideMaskView } from './mask/GuideMaskView';
@@ -17,6 +18,7 @@ export class GuideController extends Controller {
   private readonly game = GameManager.getInstance();
   private readonly manager = GuideManager.getInstance();
   private hasStartedLoading = false;
+  private hasToldOfUnledStep = false;
 
   static getInstance(): GuideController {
     return singleton(GuideController);
@@ -33,6 +35,8 @@ export class GuideController extends Controller {
     });
     this.on(EventName.SHOW_STORY, () => LayerManager.guideLayer.set({ visible: false }));
     this.on(EventName.SHOW_STORY_END, () => LayerManager.guideLayer.set({ visible: true }));
+    this.on(EventName.SHOW_STORY_END, this.tellOfUnledStep);
+    this.on(EventName.ENTER_CITY_MAP_COMPLETE, this.tellOfUnledStep);
     this.on(EventName.LOCK_VIEW, ({ data }) => ViewLockManager.getInstance().lock(data));
     this.on(EventName.UNLOCK_VIEW, ({ data }) => ViewLockManager.getInstance().unlock(data));
     this.on(EventName.SOCKET_RECONNECT, this.resumeTutorial);
@@ -70,6 +74,13 @@ export class GuideController extends Controller {
   private runNomalGuide(id: number): void {
     this.manager.guideIndex = 0;
     this.manager.nomalGuideId = id;
+  }
+
+  /** Once a run: when the campaign map is there, or after the story that opens the step. */
+  private tellOfUnledStep(): void {
+    if (this.hasToldOfUnledStep || StoryManager.getInstance().isStoryIng) return;
+    this.hasToldOfUnledStep = [...this.manager.unledSteps].some((step) => this.manager.checkNeedGuide(step));
+    if (this.hasToldOfUnledStep) OpenLinkUtil.showNotOpen();
   }
 
   private askForAward({ data }: { data: { id: number } }): void {

@@ -1,10 +1,10 @@
 import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
 import { raw } from '#core/config/raw';
 import { readTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType } from '#engine';
 import type { M_GUIDE_STEP_LIST } from '#protocol';
+import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { firstBattle } from './firstBattle';
 import type { GuideConfigVo } from './GuideConfigVo';
 import { GuideConst, GuideType } from './GuideConst';
@@ -32,6 +32,18 @@ export class GuideManager extends Emitter {
   isBattleRunning = () => false;
   /** Tutorials that run by their own script (country war, arena, melee) add their "am I running?" here. */
   readonly scriptedTutorials: (() => boolean)[] = [];
+  /**
+   * The main steps that nobody leads, at which the player is told that the game goes no further. The tavern, the
+   * seven-day login and the task tracker each take their own out.
+   */
+  readonly unledSteps = new Set<number>([
+    GuideConst.GUIDE_INDEX_6,
+    GuideConst.GUIDE_INDEX_13,
+    GuideConst.GUIDE_INDEX_14,
+    GuideConst.GUIDE_INDEX_15,
+    GuideConst.GUIDE_INDEX_16,
+    GuideConst.GUIDE_INDEX_17,
+  ]);
   /** Finished in this run and in no list of the server yet: a report can be lost with the connection. */
   readonly unconfirmedSteps = new Set<number>();
 
@@ -128,8 +140,8 @@ export class GuideManager extends Emitter {
     this.nomalGuideId = 0;
   }
 
-  /** Starts the scripted first battle. */
+  /** Starts the scripted first battle; without a battle feature the player is told that it is not open. */
   setImitationFightData(): void {
-    GameDispatcher.getInstance().emit(EventName.START_DEBUG_FIGHT, firstBattle());
+    OpenLinkUtil.openByEvent(EventName.START_DEBUG_FIGHT, firstBattle());
   }
 }

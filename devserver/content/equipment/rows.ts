@@ -1,14 +1,14 @@
-import { UpdateAttrConst } from '#protocol';
+import { AttConst } from '#protocol';
 
 /** The last three are in hundredths of a per cent. */
 const KEYS = {
-  hp: UpdateAttrConst.HP_MAX,
-  force: UpdateAttrConst.FORCE,
-  intellect: UpdateAttrConst.INTELLECT,
-  command: UpdateAttrConst.COMMANDER,
-  hit: 110,
-  evade: 111,
-  crit: 112,
+  hp: AttConst.ATTR_HP_MAX,
+  force: AttConst.ATTR_FORCE,
+  intellect: AttConst.ATTR_INTELLECT,
+  command: AttConst.ATTR_COMMANDER,
+  hit: AttConst.ATTR_HIT,
+  evade: AttConst.ATTR_EVADE,
+  crit: AttConst.ATTR_CRIT,
 };
 
 export interface Attribute {

@@ -14,6 +14,8 @@ interface StartingItem {
 export const RENAME_CARD = 135001;
 /** The general that the tutorial composes. */
 const TUTORIAL_DEBRIS = debrisTid(1064);
+/** The battle of this step drops the wine with which the next levels a general. */
+const WINE = { step: 7, item: { tid: 110001, count: 3 } };
 const WEEK_SECONDS = 7 * 24 * 3600;
 
 const compositions = (tid: number, times: number) => ({ tid, count: Math.floor(composeRows[tid].compose_num * times) });
@@ -39,7 +41,12 @@ const richItems = (now: number): StartingItem[] => [
 ];
 
 /** A new player holds what the tutorial asks for: the card for its rename and the debris of one general. */
-export function startingBag(isRich: boolean, now: number): { capacity: number; items: StartingItem[] } {
+export function startingBag(
+  isRich: boolean,
+  now: number,
+  doneSteps: readonly number[] = [],
+): { capacity: number; items: StartingItem[] } {
   if (isRich) return { capacity: 300, items: richItems(now) };
-  return { capacity: 100, items: [{ tid: RENAME_CARD }, compositions(TUTORIAL_DEBRIS, 1)] };
+  const wine = doneSteps.includes(WINE.step) && !doneSteps.includes(WINE.step + 1) ? [WINE.item] : [];
+  return { capacity: 100, items: [{ tid: RENAME_CARD }, compositions(TUTORIAL_DEBRIS, 1), ...wine] };
 }

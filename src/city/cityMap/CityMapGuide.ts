@@ -64,17 +64,21 @@ export class CityMapGuide {
 
   private leadAttack({ subSteps, cityIndex }: Attack): void {
     if (cityIndex !== undefined) this.bus.emit(EventName.CLOSE_GUIDE);
-    if (this.guide.guideIndex === subSteps.index_1) this.showCityInfoGuide();
-    else if (this.guide.guideIndex === subSteps.index_0 && cityIndex !== undefined)
-      this.showCityMapBuildGuide(cityIndex);
+    const { guideIndex } = this.guide;
+    if (guideIndex === subSteps.index_1 && this.views.infoPanel?.isPop) this.showCityInfoGuide();
+    // Also at `index_1`: a story's end and the map's arrival both come here, and the later has closed the arrow.
+    else if (guideIndex <= subSteps.index_1 && cityIndex !== undefined && this.showCityMapBuildGuide(cityIndex)) {
+      this.guide.guideIndex = subSteps.index_1;
+    }
   }
 
-  private showCityMapBuildGuide(cityIndex: number): void {
+  /** False when the city is not in view. */
+  private showCityMapBuildGuide(cityIndex: number): boolean {
     const item = this.views.scene?.mapView.getBuild(cityIndex);
-    if (!item || !this.manager.isCurrCityInRegion) return;
+    if (!item?.onStage || !this.manager.isCurrCityInRegion) return false;
     const cityVo = item.data;
     GuideUtil.pointAt(item, { touchCB: () => this.bus.emit(EventName.OPEN_CITY_INFO_PANEL, { cityVo }) });
-    this.guide.guideIndex++;
+    return true;
   }
 
   private showCityInfoGuide(): void {

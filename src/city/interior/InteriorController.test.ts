@@ -4,6 +4,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
 import { TouchLock } from '#core/app/TouchLock';
 import { Image } from '#core/lib/Image';
+import { log } from '#core/lib/log';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
@@ -281,6 +282,7 @@ test('fifty visits with failing loads give the touches back and leave nothing ru
   await expectNoLeftovers(() => enter().then(() => scene), leave);
 
   const load = resources.load.bind(resources);
+  vi.spyOn(log, 'warn').mockImplementation(() => {});
   let calls = 0;
   vi.spyOn(resources, 'load').mockImplementation((key, kind) =>
     key.includes('interior') && ++calls % 7 === 0 ? Promise.reject(new Error('lost')) : load(key, kind),

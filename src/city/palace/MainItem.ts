@@ -9,7 +9,6 @@ export class MainItem extends SimpleButton {
   }
 
   showDot(isShown: boolean): void {
-    if (isShown) this.addBubble(-4, 4);
-    else this.removeBubble();
+    this.setBubble(isShown, -4, 4);
   }
 }

@@ -17,7 +17,7 @@ import {
   M_RES_POLITICAL_AWARD,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
-import { PlayerText, playerText } from '../player/playerTexts';
+import { playerWord } from '../player/playerTexts';
 import { PalaceMainPanel } from './PalaceMainPanel';
 import { PalaceManager } from './PalaceManager';
 import { PalaceSearchPanel } from './PalaceSearchPanel';
@@ -58,7 +58,7 @@ export class PalaceController extends Controller {
     });
     this.onMsg(M_POLITICAL_LEVY_INFO, (message) => this.manager.parseSearchMsg(message));
     this.onMsg(M_POLITICAL_UPGRADE, ({ result }) => {
-      if (result.value === UPGRADED) Message.show(playerText(PlayerText.PALACE_UPGRADED));
+      if (result.value === UPGRADED) Message.show(playerWord('palaceUpgraded'));
     });
     this.onMsg(M_RES_POLITICAL_AWARD, ({ awardList }) => {
       PropAwardTip.setPropsList(awardList.map((award) => new PropsVo().setPropAwardMsgData(award)));

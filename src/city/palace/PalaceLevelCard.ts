@@ -4,7 +4,7 @@ import { PropsVo } from '#items/PropsVo';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { MUTED } from '../player/parts';
-import { PlayerText, playerText } from '../player/playerTexts';
+import { playerWord } from '../player/playerTexts';
 import { AwardRow } from '../shared/AwardRow';
 import type { PalaceConfigData } from './PalaceConfigData';
 
@@ -18,7 +18,7 @@ export class PalaceLevelCard extends Box {
     super();
     this.width = 320;
     this.addChildAt(new Image('palace_json.level_png'), 0);
-    this.add(new Label(playerText(PlayerText.PALACE_YIELD)), {
+    this.add(new Label(playerWord('palaceYield')), {
       y: 72,
       size: 22,
       horizontalCenter: 0,
@@ -30,11 +30,8 @@ export class PalaceLevelCard extends Box {
   setData(config: PalaceConfigData | undefined): void {
     this.visible = config !== undefined;
     if (!config) return;
-    this.title.text = playerText(PlayerText.PALACE_LEVEL, config.level);
+    this.title.text = playerWord('palaceLevel', config.level);
     this.awards.setItems(config.award.map(({ tid, num }) => new PropsVo(tid, num)));
-    this.timeLabel.text = playerText(
-      PlayerText.PALACE_SEARCH_TIME,
-      TimeUtil.getTimeStrBySeconds7(config.searchSeconds),
-    );
+    this.timeLabel.text = playerWord('palaceSearchTime', TimeUtil.getTimeStrBySeconds7(config.searchSeconds));
   }
 }

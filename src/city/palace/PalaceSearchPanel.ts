@@ -4,12 +4,12 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { Label } from '#ui/widgets/Label';
 import { CityMapManager } from '../cityMap/CityMapManager';
 import { MUTED } from '../player/parts';
-import { PlayerText, playerText } from '../player/playerTexts';
+import { playerWord } from '../player/playerTexts';
 import { PalaceManager, type SearchVo } from './PalaceManager';
 import { SEARCH_COLUMNS, SearchItem } from './SearchItem';
 import { SearchTabItem } from './SearchTabItem';
 
-const HEADINGS = [PlayerText.SEARCH_CITY, PlayerText.SEARCH_TIME, PlayerText.SEARCH_COUNT];
+const HEADINGS = ['searchCity', 'searchTime', 'searchCount'] as const;
 const TABLE_X = 285;
 
 function searchesByRegion(): Map<number, SearchVo[]> {
@@ -44,10 +44,10 @@ export class PalaceSearchPanel extends PopPanel {
     this.rowArea = this.add(new Scroller(), { x: TABLE_X, y: 128, width: 720, height: 464, scrollPolicyH: 'off' });
     this.add(new Image('bgSkin_json.bg_15_png'), { x: TABLE_X, y: 90, width: 720 });
     for (const [index, { x, width }] of SEARCH_COLUMNS.entries()) {
-      const heading = new Label(playerText(HEADINGS[index]));
+      const heading = new Label(playerWord(HEADINGS[index]));
       this.add(heading, { x: TABLE_X + x, y: 96, width, size: 22, textAlign: 'center' });
     }
-    this.emptyLabel = new Label(playerText(PlayerText.SEARCH_NONE));
+    this.emptyLabel = new Label(playerWord('searchNone'));
     this.add(this.emptyLabel, { y: 320, size: 24, horizontalCenter: 0, textColor: MUTED });
   }
 

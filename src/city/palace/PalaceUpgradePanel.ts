@@ -8,7 +8,7 @@ import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { condition } from '../player/parts';
-import { PlayerText, playerText } from '../player/playerTexts';
+import { playerWord } from '../player/playerTexts';
 import type { PalaceConfigData } from './PalaceConfigData';
 import { PalaceLevelCard } from './PalaceLevelCard';
 import { PalaceManager } from './PalaceManager';
@@ -42,7 +42,7 @@ export class PalaceUpgradePanel extends PopPanel {
     this.arrow = this.add(new Image('palace_json.arrow_png'), { y: 205, horizontalCenter: 0 });
     this.needLabel = this.add(new Label(), { y: 388, size: 22, horizontalCenter: 0 });
     this.cost = this.add(new MoneyLine(), { x: 490, y: 456 });
-    this.button = new SimpleButton('btnSkin_json.btn_3_png', playerText(PlayerText.PALACE_UPGRADE));
+    this.button = new SimpleButton('btnSkin_json.btn_3_png', playerWord('palaceUpgrade'));
     this.onTap(this.add(this.button, { y: 444, horizontalCenter: 0 }), this.upgrade);
   }
 
@@ -62,24 +62,20 @@ export class PalaceUpgradePanel extends PopPanel {
     this.arrow.visible = this.cost.visible = next !== undefined;
     this.button.gray = !next;
     if (!next) {
-      this.needLabel.text = playerText(PlayerText.PALACE_AT_TOP);
+      this.needLabel.text = playerWord('palaceAtTop');
       return;
     }
     const { playerLvl } = RoleManager.getInstance().roleInfo;
-    this.needLabel.htmlText = condition(
-      playerText(PlayerText.PALACE_NEEDS, next.needRoleLv),
-      playerLvl,
-      next.needRoleLv,
-    );
+    this.needLabel.htmlText = condition(playerWord('palaceNeeds', next.needRoleLv), playerLvl, next.needRoleLv);
     const price = condition(MoneyUtil.formatMoney2(next.cost), MoneyUtil.getMoneyCountByType(SILVER_COIN), next.cost);
-    this.cost.setData(playerText(PlayerText.PALACE_COST), SILVER_COIN, price);
+    this.cost.setData(playerWord('palaceCost'), SILVER_COIN, price);
   }
 
   private upgrade(): void {
     const { next } = this;
-    if (!next) Message.show(playerText(PlayerText.PALACE_AT_TOP));
+    if (!next) Message.show(playerWord('palaceAtTop'));
     else if (RoleManager.getInstance().roleInfo.playerLvl < next.needRoleLv) {
-      Message.show(playerText(PlayerText.PALACE_NEEDS, next.needRoleLv));
+      Message.show(playerWord('palaceNeeds', next.needRoleLv));
     } else if (MoneyUtil.judgeNeedMoneyCountByType(SILVER_COIN, next.cost)) {
       PalaceManager.getInstance().emit(PalaceManager.REQ_UPGRADE);
     }

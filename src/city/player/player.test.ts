@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
@@ -6,10 +7,11 @@ import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
 import { RandomName } from '#core/login/RandomName';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Box, clock, stage } from '#engine';
 import { GuideManager } from '#guide/GuideManager';
-import { SettingType } from '#protocol';
+import { M_PLAYER_FRAME_PANEL, M_PLAYER_TITLE_PANEL, SettingType } from '#protocol';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
@@ -27,6 +29,7 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { AppearanceManager } from '../AppearanceManager';
 import { WorldAddTipPanel } from '../hud/popups/WorldAddTipPanel';
 import { GameTipPanel } from '../shared/GameTipPanel';
+import { AppearanceController } from './appearance/AppearanceController';
 import { ChangeAppearancePanel } from './appearance/ChangeAppearancePanel';
 import { ChangeHeadItem } from './appearance/ChangeHeadItem';
 import { ChangeTitleItem } from './appearance/ChangeTitleItem';
@@ -181,6 +184,41 @@ test('feedback starts its cool-down only when the service accepts it', async () 
   expect(textsOf(stage).some((text) => text.startsWith('請在'))).toBe(true);
   clock.advance(301_000);
   expect(pictured(panel, 'btn_2')[1].label).toBe('確定');
+});
+
+test('no input takes the characters that would forge a signed report', async () => {
+  await enterHud();
+  for (const panel of [singleton(ChangeNamePanel), singleton(FeedBackPanel)]) {
+    panel.open();
+    await settle();
+    const typed: string[] = [];
+    for (const input of shownIn(panel, EditableText)) {
+      input.text = '';
+      tap(input);
+      await userEvent.keyboard('a&b=<c>');
+      typed.push(input.text);
+    }
+    expect(new Set(typed)).toEqual(new Set(['abc']));
+    panel.close();
+  }
+});
+
+test('frames and titles that come before the tables are not lost', () => {
+  AppearanceController.getInstance().init();
+  const owned = [{ id: 1, time: 0 }];
+  for (const message of [
+    M_PLAYER_FRAME_PANEL.of({ playerFrameList: owned }),
+    M_PLAYER_TITLE_PANEL.of({ playerTitleList: owned }),
+  ]) {
+    SocketProxy.getInstance().receiveMsg(message.MSG, message);
+  }
+  const manager = AppearanceManager.getInstance();
+  const attr = { 1: { name: 'owned' }, 2: { name: 'not owned' } };
+  manager.parseConfigData({ 1: { attr }, 2: { attr } });
+  GameManager.getInstance().isDecodedConfig = true;
+  for (const records of [manager.getHeadFrameDic(), manager.getTitleDic()]) {
+    expect([...records.values()].map(({ isActive }) => isActive)).toEqual([true, false]);
+  }
 });
 
 test('no screen leaves anything running', async () => {

@@ -14,7 +14,7 @@ import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { condition, MUTED } from '../player/parts';
-import { PlayerText, playerText } from '../player/playerTexts';
+import { playerWord } from '../player/playerTexts';
 import { AwardRow } from '../shared/AwardRow';
 import { CityTaxConst } from './CityTaxConst';
 import { CityTaxManager } from './CityTaxManager';
@@ -57,13 +57,13 @@ export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
     this.ground.source = `cityTax_json.card_${CityTaxConst.getMoneyTypeByType(type)}_png`;
     this.nameLabel.text = CityTaxConst.getTabNameByType(type);
     this.awards.setItems(awardList);
-    this.freeLabel.htmlText = playerText(PlayerText.TAX_FREE_LEFT, condition(freeTime, freeTime, 1));
-    this.paidLabel.htmlText = playerText(PlayerText.TAX_PAID_LEFT, condition(costTime, costTime, 1));
+    this.freeLabel.htmlText = playerWord('taxFreeLeft', condition(freeTime, freeTime, 1));
+    this.paidLabel.htmlText = playerWord('taxPaidLeft', condition(costTime, costTime, 1));
     this.price.setData('', MoneyType.GOLD_COIN, String(gold));
     this.price.visible = !isFreeNow && costTime > 0;
     this.button.set({
       source: isFreeNow ? 'btnSkin_json.btn_3_png' : 'btnSkin_json.btn_2_png',
-      label: playerText(isFreeNow ? PlayerText.TAX_FREE : PlayerText.TAX_PAID),
+      label: playerWord(isFreeNow ? 'taxFree' : 'taxPaid'),
       gray: !isFreeNow && costTime === 0,
     });
     this.drawWait();
@@ -73,7 +73,7 @@ export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
   private drawWait(): void {
     const { freeTime, state } = this.data;
     const left = TimeUtil.seconds2Common(Math.max(0, state - GameManager.getInstance().clientTime));
-    this.waitLabel.text = freeTime > 0 && state !== 0 ? playerText(PlayerText.TAX_NEXT_FREE, left) : '';
+    this.waitLabel.text = freeTime > 0 && state !== 0 ? playerWord('taxNextFree', left) : '';
   }
 
   private collect(): void {
@@ -81,15 +81,15 @@ export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
     const manager = CityTaxManager.getInstance();
     const request = () => manager.emit(CityTaxManager.REQ_GET_AWARD, type);
     if (isFreeNow) request();
-    else if (costTime === 0) Message.show(playerText(PlayerText.TAX_USED_UP));
+    else if (costTime === 0) Message.show(playerWord('taxUsedUp'));
     else if (!MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, gold)) return;
     else if (manager.todayNoTips) request();
     else {
       Alert.ask({
-        text: playerText(PlayerText.TAX_ASK, gold, CityTaxConst.getTabNameByType(type)),
+        text: playerWord('taxAsk', gold, CityTaxConst.getTabNameByType(type)),
         onOk: request,
         noLabel: LanguageUtil.getLanguage(104),
-        checkLabel: playerText(PlayerText.DO_NOT_ASK),
+        checkLabel: playerWord('doNotAsk'),
         onCheck: () => {
           manager.todayNoTips = true;
         },

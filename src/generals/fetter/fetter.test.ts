@@ -121,9 +121,10 @@ test("the function's guide ends with the button, or at once where no fetter can 
   vi.spyOn(GuideManager.getInstance(), 'checkGuideByFunId').mockImplementation(
     (funId) => funId === FunctionOpenConst.FUNOPEN_MASTER_FETTER,
   );
-  openTab(1046);
+  const panel = openTab(1046);
   expect(ended).toHaveLength(1);
   expect(textsOf()).toContain('已集齊 1/2');
+  panel.onClickCloseHandler();
   openTab(1010);
   await tapHole();
   expect(ended).toHaveLength(1);

@@ -2,6 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import type { AttVo } from '#core/role/AttVo';
 import { GuideManager } from '#guide/GuideManager';
+import { StoryConst } from '#guide/story/StoryConst';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { MasterManager } from '../data/MasterManager';
@@ -9,9 +10,6 @@ import type { MasterVo } from '../data/MasterVo';
 import { attrLine } from '../shared/attrLines';
 import { GrowthSucBasePanel } from '../shared/GrowthSucBasePanel';
 import { LabelColumn } from '../shared/LabelColumn';
-
-/** The story with which the officer guide goes on. */
-const STORY_INDEX_37 = 37;
 
 /** Shows a promotion: the new rank, what it has raised, and its skill. */
 export class MasterOfficerSucPanel extends GrowthSucBasePanel {
@@ -41,7 +39,7 @@ export class MasterOfficerSucPanel extends GrowthSucBasePanel {
   protected override deActive(): void {
     super.deActive();
     if (!GuideManager.getInstance().needToGuideJueWei) return;
-    GameDispatcher.getInstance().emit(EventName.SHOW_STORY, { index: STORY_INDEX_37 });
+    GameDispatcher.getInstance().emit(EventName.SHOW_STORY, { index: StoryConst.STORY_INDEX_37 });
   }
 }
 

@@ -13,7 +13,7 @@ import { OtherPlayerPreviewSubView } from './OtherPlayerPreviewSubView';
 
 const { MASTER } = MasterTotalTabType;
 const PAGE_AT = { x: 24, y: 80 };
-/** The pages on offer. The sub-generals' page needs no more than a row here. */
+/** Only the generals are on offer; a row here would give the sub-generals' page its tab. */
 const TABS = [{ page: MASTER, textId: 101198 }];
 
 /** The army of the player who is being looked at. */

@@ -11,7 +11,7 @@ export class MasterHorseGrid extends MasterSlotBase {
   protected override configUI(): void {
     super.configUI();
     this.width = this.height = 112;
-    this.dotAt = { x: 94, y: -9 };
+    this.dotAt = { x: 94, y: -17 };
     this.cell.setScaleType(0);
     this.addSign.move(28, 28);
   }

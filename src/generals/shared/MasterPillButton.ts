@@ -53,11 +53,10 @@ export class MasterPillButton extends BaseContainer {
     const bus = GameDispatcher.getInstance();
     if (general.useNum >= capOf(general)) Message.show(LanguageUtil.getLanguage(101514));
     else if (!pill?.count) Message.show(LanguageUtil.getLanguage(164));
-    else {
-      bus.emit(EventName.USE_PROP_BY_ID, { id: pill.id, userId: general.id, count: 1, isJumpView: false });
-      const endsGuide = GuideManager.getInstance().checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_DAN);
-      if (endsGuide) bus.emit(EventName.SEND_NOMAL_GUIDE_ID);
-    }
+    else bus.emit(EventName.USE_PROP_BY_ID, { id: pill.id, userId: general.id, count: 1, isJumpView: false });
+    // A refusal too: the mask leaves the player nothing else to tap.
+    const endsGuide = GuideManager.getInstance().checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_DAN);
+    if (endsGuide) bus.emit(EventName.SEND_NOMAL_GUIDE_ID);
   }
 }
 

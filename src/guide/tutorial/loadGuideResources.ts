@@ -8,7 +8,9 @@ const SHEETS = ['guideSkin_json', 'guideSkin2_json', 'prepFightSkin_json', 'city
 export function loadGuideResources(onDone: () => void): void {
   const proxy = RESProxy.getInstance();
   const mapUrl = UrlManager.getCityMapURl(1);
-  const left = new Set([mapUrl, ...SHEETS]);
+  // The sheet of a feature that the game lacks is in no manifest.
+  const sheets = SHEETS.filter((key) => proxy.hasRes(key));
+  const left = new Set([mapUrl, ...sheets]);
   const total = left.size;
   const settle = (name: string) => {
     if (!left.delete(name)) return;
@@ -24,5 +26,5 @@ export function loadGuideResources(onDone: () => void): void {
     ),
   ];
   proxy.getResByUrl(mapUrl);
-  for (const key of SHEETS.toReversed()) proxy.getResAsync(key);
+  for (const key of sheets.toReversed()) proxy.getResAsync(key);
 }

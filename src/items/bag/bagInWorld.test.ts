@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { MainUIManager } from '#city/MainUIManager';
 import { EventName } from '#core/app/EventName';
@@ -16,6 +16,7 @@ import { enterWorld, until } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
 import { drag, screenshot, tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
+import { Message } from '#ui/base/Message';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
@@ -98,12 +99,19 @@ test('every tab of the rich player holds items', { timeout: SLOW }, async () => 
     expect(textsOf(BagPanel.getInstance()).includes('出售')).toBe(!grid().items[0].gPropsVo?.isEquip);
     await look(`tab-${index}`);
   }
+});
+
+test('the window stays centred on a wide and on a tall stage', { timeout: SLOW }, async () => {
+  await enterWorld('rich');
+  const panel = BagPanel.getInstance();
   await openTab('道具');
   await press('btn_getLink');
   stage.fit(1560, 720);
+  expect([panel.x, panel.y]).toEqual([140, 64]);
   await look('wide-ways');
   stage.fit(1280, 960);
   tap({ x: 640, y: 100 });
+  expect([panel.x, panel.y]).toEqual([0, 184]);
   await look('tall');
   GiftPreDetailPanel.showTip(200002);
   await look('tall-preview');
@@ -137,10 +145,12 @@ test('money and gifts are used', { timeout: SLOW }, async () => {
   await until(() => held(120203) === gems + 1);
 
   const wine = held(110001);
+  const hints = vi.spyOn(Message, 'show');
   await use('道具', 200001);
   await press('useBtn');
   await until(() => held(200001) === 0 && held(110001) > wine);
-  await look('gift-opened');
+  await answered();
+  expect(hints.mock.calls.join()).toContain('村釀');
 
   await use('道具', 111006);
   await press('useBtn');

@@ -62,7 +62,6 @@ export class PropsGiftPanel extends PopPanel {
   protected override configUI(): void {
     this.gPropsVo = new PropsVo();
     this.gGridList = [];
-    this.add(new Image('itemSkin_json.item_box_4_png'), { x: 224, y: 78, width: 170, height: 170, alpha: 0.35 });
     this.scroller = this.add(new Scroller(), { x: 25, y: 80, width: 568, height: 225, scrollPolicyH: 'off' });
     this.mark = new Image('btnSkin_json.btn_right_2_png').set({ x: 15, y: 15, scale: 2, touchable: false });
     this.stepper = this.add(new NumberStepper(300), { x: 120, y: 318 });

@@ -68,5 +68,9 @@ function stopOf(guide: GuideManager): GuideStop | undefined {
   if (guide.specialGuideId === GuideConst.GUIDE_ZHAOYUN_WEAPON) {
     return { counter: 'specialIndex', at: ZHAOYUN_WEAPON.index_3, button: CHANGE };
   }
+  // It points at the weapon's slot, which opens this card when a weapon is worn already.
+  if (guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_HERO)) {
+    return { counter: 'guideIndex', at: guide.guideIndex, button: CHANGE };
+  }
   return undefined;
 }

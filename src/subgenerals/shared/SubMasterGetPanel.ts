@@ -42,7 +42,8 @@ export class SubMasterGetPanel extends SucBasePanel {
 
   protected override configUI(): void {
     super.configUI();
-    const content = this.gContentGp;
+    this.gImgBg.height = 633;
+    const content = this.gContentGp.set({ y: 50 });
     content.add(new Image('subPubSkin_json.bg_3_png'), { x: 442, y: 70 });
     this.headGrid = content.add(new SubMasterGrid(), { x: 476, y: 96 });
     this.nameLabel = content.add(new Label(), { x: 442, y: 228, width: 180, size: 26, textAlign: 'center' });

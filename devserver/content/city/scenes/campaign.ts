@@ -43,7 +43,9 @@ function placeOf(index: number, count: number) {
   const column = row % 2 ? perRow - 1 - (index % perRow) : index % perRow;
   const [top, bottom] = rows > 2 ? [410, 1020] : [470, 900];
   return {
-    positionx: Math.round(REGION_SIZE.width / 2 + (column - (perRow - 1) / 2) * COLUMN_STEP + 36 * Math.sin(index * 2.4)),
+    positionx: Math.round(
+      REGION_SIZE.width / 2 + (column - (perRow - 1) / 2) * COLUMN_STEP + 36 * Math.sin(index * 2.4),
+    ),
     positiony: Math.round(top + (row * (bottom - top)) / (rows - 1) + (rows > 2 ? 40 : 80) * Math.cos(index * 2.2)),
   };
 }

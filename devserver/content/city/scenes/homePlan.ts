@@ -98,7 +98,7 @@ export const PLOTS: readonly Plot[] = [
   plot('軍團', FunctionId.FUNOPEN_GUILD, 1901, guildHall, [470, -150, 72, 54], 150),
   plot('鐵匠鋪', FunctionId.FUNOPEN_BUILD_STRENG, 1301, kit('forge'), [310, -10, 66, 58], 175),
   plot('群英榜', FunctionId.FUNOPEN_RANK, 2001, honourTower, [30, -250, 46, 46], 140),
-  plot('市集', FunctionId.FUNOPEN_WORLD, 1701, kit('market'), [262, 206, 68, 52], 80, [0, -82]),
+  plot('市集', FunctionId.FUNOPEN_WORLD, 1701, kit('market'), [262, 206, 68, 52], 80, [0, -44]),
 ];
 
 /** A building's picture: its size, and how far down in it the middle of the ground plan lies. */

@@ -20,9 +20,9 @@ export const KEY = {
   marshal: COMMAND,
   mp: AttConst.ATTR_MP_MAX,
   soldierNum: AttConst.ATTR_ARMY_MAX,
-  hit: 110,
-  evade: 111,
-  crit: 112,
+  hit: AttConst.ATTR_HIT,
+  evade: AttConst.ATTR_EVADE,
+  crit: AttConst.ATTR_CRIT,
 } as const;
 
 /** Those that growth raises, and that have a shown key as well. */

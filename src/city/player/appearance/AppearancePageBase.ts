@@ -13,7 +13,7 @@ import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { AppearanceVo } from '../../AppearanceVo';
 import { condition, MUTED } from '../parts';
-import { PlayerText, playerText } from '../playerTexts';
+import { playerWord } from '../playerTexts';
 import type { AppearanceItemBase } from './AppearanceItemBase';
 
 /** What tells the page of the frames from that of the titles. */
@@ -78,10 +78,10 @@ export abstract class AppearancePageBase extends BaseContainer {
     const held = BagManager.getInstance().getPropsCountByTid(chosen.itemTid);
     const count = condition(`${held}/${chosen.itemCount}`, held, chosen.itemCount);
     this.description.htmlText = `${chosen.colorName}　${chosen.des}`;
-    this.costLabel.htmlText = canBuyTime ? playerText(PlayerText.UNLOCK_COST, itemNameOf(chosen), count) : '';
-    const verb = chosen.isActive ? PlayerText.RENEW : PlayerText.ACTIVATE;
-    this.activateButton.set({ visible: canBuyTime, gray: !chosen.canUnlock, label: playerText(verb) });
-    const label = playerText(isWorn ? PlayerText.WORN : PlayerText.WEAR);
+    this.costLabel.htmlText = canBuyTime ? playerWord('unlockCost', itemNameOf(chosen), count) : '';
+    const verb = chosen.isActive ? 'renew' : 'activate';
+    this.activateButton.set({ visible: canBuyTime, gray: !chosen.canUnlock, label: playerWord(verb) });
+    const label = playerWord(isWorn ? 'worn' : 'wear');
     this.wearButton.set({ label, enabled: !isWorn, gray: isWorn || !chosen.isActive });
   }
 
@@ -95,7 +95,7 @@ export abstract class AppearancePageBase extends BaseContainer {
     const { chosen } = this;
     if (!chosen) return;
     if (chosen.canUnlock) GameDispatcher.getInstance().emit(this.kind.activateEvent, chosen.id);
-    else Message.show(playerText(PlayerText.LACKS_ITEM, itemNameOf(chosen)));
+    else Message.show(playerWord('lacksItem', itemNameOf(chosen)));
   }
 }
 

@@ -7,8 +7,8 @@ import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 
-/** The signed report joins its fields unencoded, so `&` and `=` would add fields to it. */
-const BARRED = '^&=<>\u3000';
+/** The ideographic space is barred too. */
+const BARRED = `${EditableText.PLAIN_WORDS}\u3000`;
 /** For a table without the parameter. */
 const DEFAULT_LIMIT = 200;
 

@@ -3,6 +3,9 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { FrameTimer } from '#core/lib/FrameTimer';
 import { Image } from '#core/lib/Image';
 import { RandomName } from '#core/login/RandomName';
+import { captured, GameTouch } from '#engine';
+import { GuideConst } from '#guide/GuideConst';
+import { GuideManager } from '#guide/GuideManager';
 import { PropsVo } from '#items/PropsVo';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -16,6 +19,8 @@ import { confirmButton } from '../parts';
 const RENAME_CARD = 135001;
 const MAX_NAME_LENGTH = 6;
 
+const isNamingStep = () => GuideManager.getInstance().checkNeedGuide(GuideConst.GUIDE_INDEX_3);
+
 /** Renames the role. Whether the name is allowed and the card is there is for the server to say. */
 export class ChangeNamePanel extends PopPanel {
   private input: EditableText;
@@ -27,11 +32,18 @@ export class ChangeNamePanel extends PopPanel {
     this.setImgTitle('changeName');
   }
 
+  /** A player who declines in the tutorial keeps his name, and is led on. */
+  override onClickCloseHandler(): void {
+    super.onClickCloseHandler();
+    if (isNamingStep()) GameDispatcher.getInstance().emit(EventName.FINISH_GUIDE, GuideConst.GUIDE_INDEX_3);
+  }
+
   protected override configUI(): void {
     const field = { y: 100, width: 300, height: 55, horizontalCenter: 0 };
     this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), field);
     this.input = this.add(new EditableText(), { ...field, size: 24, textColor: 0x74859e, maxChars: MAX_NAME_LENGTH });
     this.input.set({ textAlign: 'center', verticalAlign: 'middle', prompt: LanguageUtil.getLanguage(423) });
+    this.input.restrict = EditableText.PLAIN_WORDS;
     const dice = new SimpleButton('systemSkin_json.icon_dice_png');
     this.onTap(this.add(dice, { x: 460, y: 100, width: 65, height: 60 }), this.rollName);
     this.costLabel = this.add(new Label(), { y: 175, size: 24, horizontalCenter: 0 });
@@ -42,6 +54,11 @@ export class ChangeNamePanel extends PopPanel {
   protected override active(): void {
     this.costLabel.htmlText = `${LanguageUtil.getLanguage(424)}${new PropsVo(RENAME_CARD).colorName}x1`;
     this.rollName();
+    this.gImgCloseTxt.visible = !isNamingStep();
+    // One tap too many on the story before it must not decline.
+    this.listen(this, captured(GameTouch.TAP), (touch) => {
+      if (touch.target === this.gBgMask && isNamingStep()) touch.stopPropagation();
+    });
     this.listenBus(EventName.CHANGE_NAME_SUC, () => {
       Message.show(LanguageUtil.getLanguage(456));
       this.close();

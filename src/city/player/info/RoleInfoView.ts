@@ -10,22 +10,22 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { Title } from '#ui/widgets/Title';
 import { MainUIManager } from '../../MainUIManager';
 import { MUTED } from '../parts';
-import { PlayerText, playerText } from '../playerTexts';
+import { type PlayerWord, playerWord } from '../playerTexts';
 
-const FACTS: readonly [caption: PlayerText, read: (role: RoleVo) => string | number][] = [
-  [PlayerText.ROLE_ID, (role) => role.playerID],
-  [PlayerText.LEVEL, (role) => role.playerLvl],
-  [PlayerText.EXP, (role) => `${role.playerExp}/${role.playerMaxExp}`],
-  [PlayerText.POWER, (role) => role.playerFight],
-  [PlayerText.VIP, (role) => role.playerVipLvl],
-  [PlayerText.WORLD_LEVEL, () => MainUIManager.getInstance().worldLevel],
+const FACTS: readonly [caption: PlayerWord, read: (role: RoleVo) => string | number][] = [
+  ['roleId', (role) => role.playerID],
+  ['level', (role) => role.playerLvl],
+  ['exp', (role) => `${role.playerExp}/${role.playerMaxExp}`],
+  ['power', (role) => role.playerFight],
+  ['vip', (role) => role.playerVipLvl],
+  ['worldLevel', () => MainUIManager.getInstance().worldLevel],
 ];
 
-const ACTIONS: readonly [caption: PlayerText, open: () => void][] = [
-  [PlayerText.CHANGE_LOOK, () => OpenLinkUtil.openByEvent(EventName.OPEN_CHANGE_APPEARANCE_PANEL)],
-  [PlayerText.CHANGE_FRAME, () => OpenLinkUtil.open(OpenLinkUtil.CODE_GO_APPEARANCE_HEAD_FRAME)],
-  [PlayerText.CHANGE_NAME, () => OpenLinkUtil.openByEvent(EventName.OPEN_CHANGE_NAME_PANEL)],
-  [PlayerText.FEEDBACK, () => OpenLinkUtil.openByEvent(EventName.OPEN_FEEDBACK_PANEL)],
+const ACTIONS: readonly [caption: PlayerWord, open: () => void][] = [
+  ['changeLook', () => OpenLinkUtil.openByEvent(EventName.OPEN_CHANGE_APPEARANCE_PANEL)],
+  ['changeFrame', () => OpenLinkUtil.open(OpenLinkUtil.CODE_GO_APPEARANCE_HEAD_FRAME)],
+  ['changeName', () => OpenLinkUtil.openByEvent(EventName.OPEN_CHANGE_NAME_PANEL)],
+  ['feedback', () => OpenLinkUtil.openByEvent(EventName.OPEN_FEEDBACK_PANEL)],
 ];
 
 const CHANGES = [
@@ -52,13 +52,13 @@ export class RoleInfoView extends BaseContainer {
     this.values = FACTS.map(([caption], index) => {
       const y = 9 + 47 * index;
       this.add(new Image('playerInfo_json.row_png'), { x: 276, y });
-      this.add(new Label(playerText(caption)), { x: 294, y: y + 11, size: 22, textColor: MUTED });
+      this.add(new Label(playerWord(caption)), { x: 294, y: y + 11, size: 22, textColor: MUTED });
       return this.add(new Label(), { x: 420, y: y + 11, size: 22 });
     });
     const worldHelp = this.add(new SimpleButton('playerInfo_json.help_png'), { x: 666, y: 245 });
     this.onTap(worldHelp, () => OpenLinkUtil.openByEvent(EventName.OPEN_WORLD_ADD_TIP_PANEL));
     for (const [index, [caption, open]] of ACTIONS.entries()) {
-      const button = new SimpleButton('playerInfo_json.btn_png', playerText(caption));
+      const button = new SimpleButton('playerInfo_json.btn_png', playerWord(caption));
       this.onTap(this.add(button, { x: 8 + 181 * index, y: 310 }), open);
     }
   }

@@ -1,6 +1,6 @@
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { topTab } from '../parts';
-import { PlayerText, playerText } from '../playerTexts';
+import { playerWord } from '../playerTexts';
 import { GameTipView } from '../tips/GameTipView';
 import { RoleInfoView } from './RoleInfoView';
 import { SystemSetupView } from './SystemSetupView';
@@ -22,9 +22,9 @@ export class RolePanel extends PopTabPanel<RolePage> {
 
   protected get tabDatas() {
     return [
-      topTab(RolePage.INFO, playerText(PlayerText.TAB_INFO)),
-      topTab(RolePage.SETTINGS, playerText(PlayerText.TAB_SETTINGS)),
-      topTab(RolePage.TIPS, playerText(PlayerText.TAB_TIPS)),
+      topTab(RolePage.INFO, playerWord('tabInfo')),
+      topTab(RolePage.SETTINGS, playerWord('tabSettings')),
+      topTab(RolePage.TIPS, playerWord('tabTips')),
     ];
   }
 

@@ -164,10 +164,13 @@ export class MasterGuideController extends Controller {
     return this.panel?.infoView?.gearSlots.getSlot(pos);
   }
 
-  /** False when the control is not there. An empty pick list also takes the last hole away, which would lock it. */
+  /** False when the control is not there. An empty pick list ends the guide, which would come back for ever. */
   private pointAt(control: Box | undefined, options?: GuideOptions): boolean {
     if (control) GuideUtil.pointAt(control, options);
-    else if (this.pickList) this.dispatcher.emit(EventName.SHOW_GUIDE);
+    else if (this.pickList) {
+      this.guide.abandonGuides();
+      this.dispatcher.emit(EventName.CLOSE_GUIDE);
+    }
     return control !== undefined;
   }
 

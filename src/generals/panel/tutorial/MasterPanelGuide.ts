@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { log } from '#core/lib/log';
-import type { Box } from '#engine';
+import { type Box, GameTouch } from '#engine';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { FunctionOpenConst as Fun } from '#guide/FunctionOpenConst';
 import {
@@ -140,6 +140,12 @@ export class MasterPanelGuide {
     if (!runs(Fun.FUNOPEN_TROOP_FORMATION)) return;
     const { troopBtn } = this.panel.funTabs;
     this.pointAt(troopBtn.visible ? troopBtn : undefined, bubble(ArrowDir.RIGHT_UP, 934));
+    troopBtn.once(GameTouch.TAP, this.endTroopGuide, this);
+  }
+
+  /** No screen behind the button goes on with the guide, and the mask would stay over it. */
+  private endTroopGuide(): void {
+    if (runs(Fun.FUNOPEN_TROOP_FORMATION)) this.bus.emit(EventName.SEND_NOMAL_GUIDE_ID);
   }
 
   /** The controller shows the holes of these sub-steps. */
