@@ -3,11 +3,11 @@ import { RoleManager } from '#core/role/RoleManager';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { condition } from '../player/parts';
 import { playerWord } from '../player/playerTexts';
 import type { PalaceConfigData } from './PalaceConfigData';
 import { PalaceLevelCard } from './PalaceLevelCard';
@@ -66,8 +66,14 @@ export class PalaceUpgradePanel extends PopPanel {
       return;
     }
     const { playerLvl } = RoleManager.getInstance().roleInfo;
-    this.needLabel.htmlText = condition(playerWord('palaceNeeds', next.needRoleLv), playerLvl, next.needRoleLv);
-    const price = condition(MoneyUtil.formatMoney2(next.cost), MoneyUtil.getMoneyCountByType(SILVER_COIN), next.cost);
+    this.needLabel.htmlText = HtmlUtil.condition(
+      playerWord('palaceNeeds', next.needRoleLv),
+      playerLvl >= next.needRoleLv,
+    );
+    const price = HtmlUtil.condition(
+      MoneyUtil.formatMoney2(next.cost),
+      MoneyUtil.getMoneyCountByType(SILVER_COIN) >= next.cost,
+    );
     this.cost.setData(playerWord('palaceCost'), SILVER_COIN, price);
   }
 

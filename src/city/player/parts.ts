@@ -1,5 +1,3 @@
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabData } from '#ui/widgets/TabData';
@@ -16,7 +14,3 @@ export const confirmButton = () =>
     labelSize: 24,
     labelColor: 0xcfcbcb,
   });
-
-/** The text in green when `have` reaches `need`, else in red. */
-export const condition = (text: string | number, have: number, need: number) =>
-  HtmlUtil.color(text, ColorUtil.getConditionColorStr(have, need));

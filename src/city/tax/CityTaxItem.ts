@@ -7,13 +7,14 @@ import { Alert } from '#ui/base/Alert';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { condition, MUTED } from '../player/parts';
+import { MUTED } from '../player/parts';
 import { playerWord } from '../player/playerTexts';
 import { AwardRow } from '../shared/AwardRow';
 import { CityTaxConst } from './CityTaxConst';
@@ -57,8 +58,8 @@ export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
     this.ground.source = `cityTax_json.card_${CityTaxConst.getMoneyTypeByType(type)}_png`;
     this.nameLabel.text = CityTaxConst.getTabNameByType(type);
     this.awards.setItems(awardList);
-    this.freeLabel.htmlText = playerWord('taxFreeLeft', condition(freeTime, freeTime, 1));
-    this.paidLabel.htmlText = playerWord('taxPaidLeft', condition(costTime, costTime, 1));
+    this.freeLabel.htmlText = playerWord('taxFreeLeft', HtmlUtil.condition(freeTime, freeTime > 0));
+    this.paidLabel.htmlText = playerWord('taxPaidLeft', HtmlUtil.condition(costTime, costTime > 0));
     this.price.setData('', MoneyType.GOLD_COIN, String(gold));
     this.price.visible = !isFreeNow && costTime > 0;
     this.button.set({

@@ -52,8 +52,9 @@ export class AdviserLvlUpPanel extends PopPanel {
     super('', true, 2, 1);
     this.setSize(705, 555);
     this.setInnerBg(658, 456, 23, 76);
-    // A red general's name lies on the red title bar.
-    this.gTitle.label.set({ stroke: 2, strokeColor: 0x180e0b });
+    // A red general's name would be lost on the red title bar.
+    const plate = this.gTitle.addChildAt(new Image('bgSkin_json.bg_caption_png'), 0);
+    plate.set({ horizontalCenter: 0, verticalCenter: 0, width: 400, height: 40 });
   }
 
   setData(general: MasterVo): void {

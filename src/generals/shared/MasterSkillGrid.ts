@@ -29,6 +29,7 @@ export class MasterSkillGrid extends BaseContainer {
   private shown: { slot: number; skillId: number; general: SkillOwner } | undefined;
   private icon: Image;
   private lockMask: Image;
+  private lockPlate: Image;
   private lockLabel: Label;
   private nameLabel: Label;
 
@@ -46,7 +47,7 @@ export class MasterSkillGrid extends BaseContainer {
     this.icon.source = skill ? UrlManager.getSkillIconUrl(skill.icon) : '';
     const param = UNLOCK_PARAMS.at(slot);
     const level = (param && SysParamManager.getInstance().getSysCount(param)) ?? 0;
-    this.lockMask.visible = general.level < level;
+    this.lockMask.visible = this.lockPlate.visible = general.level < level;
     this.lockLabel.text = general.level < level ? `${level}${LanguageUtil.getLanguage(101194)}` : '';
   }
 
@@ -62,8 +63,9 @@ export class MasterSkillGrid extends BaseContainer {
     this.lockMask = this.add(new Image('master_json.mask_skill_png'), { ...ICON, visible: false });
     this.add(new Image('master_json.bg_skill_png'));
     this.nameLabel = this.add(new Label(), { horizontalCenter: 0, y: 90, size: 18 });
+    this.lockPlate = this.add(new Image('bgSkin_json.bg_caption_png'), { x: -10, y: 30, width: 107, height: 26 });
+    this.lockPlate.set({ visible: false, touchable: false });
     this.lockLabel = this.add(new Label(), { horizontalCenter: 0, y: 34, size: 18, textColor: ColorUtil.RED_NUM });
-    this.lockLabel.filters = ColorUtil.BLACK_FILTER;
     this.onTap(this, this.showTip);
   }
 

@@ -56,7 +56,7 @@ export class EquipStrengShowView extends SucBasePanel {
     this.gLabSeconds.y = 390;
     this.before = this.addColumn(369);
     this.after = this.addColumn(598);
-    this.gContentGp.add(new Image('master_json.arrow_2_png'), { x: 494, y: 118 });
+    this.gContentGp.add(new Image('master_json.arrow_2_png'), { x: 515, y: 122 });
     for (const y of [220, 257]) this.gContentGp.add(new Image('master_json.arrow_1_png'), { x: 515, y });
   }
 
@@ -74,6 +74,7 @@ export class EquipStrengShowView extends SucBasePanel {
   private addColumn(x: number): ItemColumn {
     const content = this.gContentGp;
     const line = { x: x - 7, size: 24, textColor: 0x8799b4 };
+    content.add(new Image('bgSkin_json.bg_caption_png'), { x: x - 44, y: 52, width: 200, height: 30 });
     return {
       cell: content.add(new PropsGrid(), { x, y: 87 }),
       name: content.add(new Label(), { x: x - 44, y: 55, width: 200, size: 24, textAlign: 'center' }),

@@ -9,12 +9,14 @@ import { FunctionOpenController } from '../functionOpen/FunctionOpenController';
 import { GuideConst } from '../GuideConst';
 import { ArrowDir } from '../GuideShowVo';
 import { GuideMaskView } from '../mask/GuideMaskView';
+import { GuideFunPreManager } from '../preview/GuideFunPreManager';
 import { GuideDupExpeditionView } from '../shared/GuideDupExpeditionView';
 import { OrderOpenView } from '../shared/OrderOpenView';
 import { EquipStrengShowView } from './EquipStrengShowView';
 
 function showMask(arrowDir: ArrowDir, showMsg?: string): void {
-  const rect = { x: stage.width / 2, y: stage.height / 2, width: 134, height: 67 };
+  // Where the granary stands while the home city is centred.
+  const rect = { x: stage.width / 2 - 450, y: stage.height / 2 + 80, width: 134, height: 67 };
   GuideMaskView.show({ rect, arrowDir, showMsg, lockView: true });
 }
 
@@ -24,14 +26,20 @@ function showStrengthening(): void {
   view.setData(Object.assign(new PropsVo(GuideConst.EQUIP_TID_1), { strengthenLv: 4 }));
 }
 
+/** A player who has every function is shown a sample. */
+function showPreview(): void {
+  GuideFunPreManager.getInstance().preId ||= FunctionOpenConst.FUNOPEN_GUILD;
+  GameDispatcher.getInstance().emit(EventName.OPEN_GUIDE_FUN_PRE_PANEL);
+}
+
 /** The views of the gate and the tutorial, for `?open=`. */
 export const guideScreens = {
   functionOpen: () => FunctionOpenController.getInstance().addFunOpenIcon(FunctionOpenConst.FUNOPEN_MALL),
   orderOpen: () =>
     OrderOpenView.show(UrlManager.getFunctionOpenIconUrl(FunctionOpenConst.FUNOPEN_TASK), 1, { x: 50, y: 50 }),
-  functionPreview: () => GameDispatcher.getInstance().emit(EventName.OPEN_GUIDE_FUN_PRE_PANEL),
+  functionPreview: showPreview,
   guideExpedition: () => GuideDupExpeditionView.show(),
   guideStrengthen: showStrengthening,
   guideArrow: () => showMask(ArrowDir.DOWN),
-  guideBubble: () => showMask(ArrowDir.RIGHT_UP, LanguageUtil.getLanguage(597, 10)),
+  guideBubble: () => showMask(ArrowDir.RIGHT_UP, LanguageUtil.getLanguage(100097)),
 };

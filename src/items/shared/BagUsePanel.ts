@@ -43,6 +43,9 @@ export class BagUsePanel extends PopPanel {
     this.item = new PropsVo();
     this.add(new Image('itemSkin_json.item_box_4_png'), { x: 224, y: 78, width: 170, height: 170 });
     this.add(new Image('lineSkin_json.line_1_png'), { x: 14, y: 300, width: 590, height: 8 });
+    for (const y of [79, 217]) {
+      this.add(new Image('bgSkin_json.bg_caption_png'), { horizontalCenter: 0, y, width: 280, height: 31 });
+    }
     this.nameLabel = this.add(new Label(), { horizontalCenter: 0, y: 82, size: 26, stroke: 3 });
     this.countLabel = this.add(new Label(), { horizontalCenter: 0, y: 220, size: 24, stroke: 3 });
     this.cell = this.add(new PropsBaseGrid(), { x: 253, y: 107 });

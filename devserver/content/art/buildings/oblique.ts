@@ -13,6 +13,22 @@ export const isoLine = (places: readonly Place[]) => polyline(places.map((place)
 
 export const isoPoly = (places: readonly Place[]) => `${isoLine(places)}Z`;
 
+/** A rectangle of the ground plan. */
+export const area = (x0: number, y0: number, x1: number, y1: number, color: string, attributes = '') =>
+  fill(
+    isoPoly([
+      [x0, y0],
+      [x1, y0],
+      [x1, y1],
+      [x0, y1],
+    ]),
+    color,
+    attributes,
+  );
+
+export const seam = (from: Point, to: Point, color: string, width = 1, opacity = 1) =>
+  line(isoLine([from, to]), color, width, `stroke-opacity="${opacity}"`);
+
 /** Stands a drawing on a place. */
 export const spot = (x: number, y: number, body: string, z = 0) => at(...iso(x, y, z), body);
 

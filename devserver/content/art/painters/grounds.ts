@@ -152,7 +152,7 @@ export const awardGround =
     const band = `<g mask="url(#awardBand)">${at(0, top, veil(end, 0.96, '#3a2018')(w, h - top))}</g>`;
     const feather = 'M0,0C30,-22 84,-26 132,-18C104,8 48,16 0,0Z';
     const wing = () =>
-      at(92, top - 118, kit.transformed('rotate(10 27 100)', kit.emblem('flag', material)), 0.95) +
+      at(104, top - 101, kit.transformed('rotate(10 27 100)', kit.emblem('flag', material)), 0.75) +
       each(
         [
           [22, 0.74],

@@ -1,5 +1,5 @@
 import { type BuildingName, building, house } from '../buildings/named';
-import { block, iso, isoLine, isoPoly, type Place } from '../buildings/oblique';
+import { area, block, iso, seam } from '../buildings/oblique';
 import { tree } from '../buildings/props';
 import type { Material } from '../colour';
 import { troop } from '../figures/troops';
@@ -21,20 +21,6 @@ const onScreen = (x: number, y: number): Point => {
 };
 
 const stand = (x: number, y: number, body: string, bias = 0): Standing => [x + y + bias, at(...onScreen(x, y), body)];
-
-const area = (x0: number, y0: number, x1: number, y1: number, color: string) =>
-  fill(
-    isoPoly([
-      [x0, y0],
-      [x1, y0],
-      [x1, y1],
-      [x0, y1],
-    ]),
-    color,
-  );
-
-const seam = (from: Place, to: Place, color: string, width: number, opacity = 1) =>
-  line(isoLine([from, to]), color, width, `opacity="${opacity}"`);
 
 const road = (x0: number, y0: number, x1: number, y1: number) =>
   area(x0 - 5, y0 - 5, x1 + 5, y1 + 5, '#2a2528') + area(x0, y0, x1, y1, '#6b5a52');

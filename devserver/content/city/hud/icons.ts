@@ -54,7 +54,7 @@ const GROUPS: Record<number, IconRow> = {
   5008: ['grain', '特產'],
   5009: ['scroll', '戰報'],
   5010: ['sword', '皇城戰'],
-  5011: ['gate', '皇宮'],
+  5011: ['gate', '王宮'],
   6001: ['tally', '佈陣'],
   6002: ['scroll', '戰報'],
   6003: ['world', '地圖'],

@@ -1,4 +1,5 @@
 import {
+  area,
   at,
   block,
   clip,
@@ -14,13 +15,14 @@ import {
   range,
   rect,
   ridge,
+  seam,
   seeded,
   sky,
   tree,
   wash,
 } from '../../art';
 import { GATEHOUSE_GROUND, HOME, ORIGIN, onPicture, PLOTS, ZOOM } from './homePlan';
-import { area, backToFront, field, fir, peak, type Standing, seam, stencils } from './land';
+import { backToFront, field, fir, peak, type Standing, stencils } from './land';
 
 const { width, height, horizon } = HOME;
 const FAR = 1700;

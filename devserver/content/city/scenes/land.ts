@@ -1,34 +1,5 @@
 // Pieces of landscape that the home city and the campaign maps share.
-import {
-  each,
-  fill,
-  isoLine,
-  isoPoly,
-  line,
-  MAT,
-  type Material,
-  oval,
-  type Point,
-  poly,
-  polyline,
-  range,
-} from '../../art';
-
-/** A rectangle of the ground plan. */
-export const area = (x0: number, y0: number, x1: number, y1: number, color: string, attributes = '') =>
-  fill(
-    isoPoly([
-      [x0, y0],
-      [x1, y0],
-      [x1, y1],
-      [x0, y1],
-    ]),
-    color,
-    attributes,
-  );
-
-export const seam = (from: Point, to: Point, color: string, width = 1, opacity = 1) =>
-  line(isoLine([from, to]), color, width, `stroke-opacity="${opacity}"`);
+import { area, each, fill, line, MAT, type Material, oval, type Point, poly, polyline, range, seam } from '../../art';
 
 /** A field with furrows, around the origin. */
 export const field = (a: number, b: number, color: string) =>

@@ -1,4 +1,5 @@
 import {
+  area,
   at,
   block,
   cloud,
@@ -24,7 +25,7 @@ import {
 } from '../../art';
 import type { Painter } from '../../types';
 import { cityRows, REGION_SIZE } from './campaign';
-import { area, backToFront, field, fir, peak, type RockColors, type Standing, stencils } from './land';
+import { backToFront, field, fir, peak, type RockColors, type Standing, stencils } from './land';
 
 const { width, height } = REGION_SIZE;
 

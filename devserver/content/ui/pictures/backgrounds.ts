@@ -8,14 +8,18 @@ import {
   flat,
   frame,
   hollow,
+  layered,
   plate,
   ribbon,
   shadow,
   sheet,
   strip,
+  veil,
 } from '../../art/painters';
 import { dialogGrounds, messageGround } from '../../core/dialogPictures';
 import type { PictureRow } from '../../types';
+
+const closeHint = caption('點擊空白處關閉', { size: 22, color: '#d9c6a4', spacing: 3 });
 
 // A comment gives the nine-slice grid that the screens use.
 export const backgrounds: PictureRow[] = [
@@ -38,12 +42,13 @@ export const backgrounds: PictureRow[] = [
     ['bg_16', 417, 52, strip(UI.field)],
     ['bg_17', 31, 31, flat('#050302', 1, 6)], // 15, 15, 1, 1
     ['bg_bar_1', 256, 130, ribbon(118, UI.well, 0.85)], // 120, 1, 16, 1
+    ['bg_caption', 200, 28, ribbon(30, UI.ink)], // under words that lie on a busy or like-coloured ground
     ['bg_money', 175, 42, moneyPlate], // 10, 10, 1, 1
     ['bg_pattern', 180, 185, cloudPattern],
     ['bg_pattern_1', 200, 260, cloudPattern],
     ['bg_shade', 64, 34, shadow(0, 0.85)],
     ['bg_top', 64, 64, topStrip],
-    ['bg_txt', 259, 28, caption('點擊空白處關閉', { size: 22, color: '#d9c6a4', spacing: 3 })],
+    ['bg_txt', 259, 28, layered(veil(44, 0.92), closeHint)],
   ]),
   ...sheet('lineSkin', [
     // Half-transparent: a floating message draws it 1.7 times as dense.

@@ -8,11 +8,12 @@ import { PropsVo } from '#items/PropsVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ZorScroller } from '#ui/base/ZorScroller';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { AppearanceVo } from '../../AppearanceVo';
-import { condition, MUTED } from '../parts';
+import { MUTED } from '../parts';
 import { playerWord } from '../playerTexts';
 import type { AppearanceItemBase } from './AppearanceItemBase';
 
@@ -76,7 +77,7 @@ export abstract class AppearancePageBase extends BaseContainer {
     const isWorn = chosen.id === this.kind.wornId;
     const canBuyTime = chosen.endTime !== 0;
     const held = BagManager.getInstance().getPropsCountByTid(chosen.itemTid);
-    const count = condition(`${held}/${chosen.itemCount}`, held, chosen.itemCount);
+    const count = HtmlUtil.condition(`${held}/${chosen.itemCount}`, held >= chosen.itemCount);
     this.description.htmlText = `${chosen.colorName}　${chosen.des}`;
     this.costLabel.htmlText = canBuyTime ? playerWord('unlockCost', itemNameOf(chosen), count) : '';
     const verb = chosen.isActive ? 'renew' : 'activate';

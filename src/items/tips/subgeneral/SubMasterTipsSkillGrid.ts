@@ -36,7 +36,7 @@ export class SubMasterTipsSkillGrid extends Box {
     column.add(new Image('subMaster_json.skillGridBg_png'), CENTRED);
     this.icon = column.add(new Image(), { ...CENTRED, y: 7, width: 79, height: 79 });
     this.lock = column.add(new Image('subMaster_json.skillLock_png'), { ...CENTRED, y: -2 });
-    this.levelGround = column.add(new Image('bgSkin_json.bg_11_png', [65, 9, 1, 1]), { ...CENTRED, y: 82 });
+    this.levelGround = column.add(new Image('bgSkin_json.bg_caption_png'), { ...CENTRED, y: 82 });
     this.levelGround.set({ width: 106, height: 21 });
     column.add(new Image('subMaster_json.skillNameBg_png'), { ...CENTRED, y: 102 });
     this.levelLabel = column.add(new Label(), { ...CENTRED, y: 82, size: 20, stroke: 2 });
