@@ -12,7 +12,7 @@ const CREATE_RESULT = { done: 0, invalid: 1, taken: 3, failed: 4, hasRole: 6 };
 const HAS_PLAYER = { none: 0, role: 1, guest: 2 };
 
 const BULLETIN = {
-  title: '《群雄》開發服公告',
+  title: '《烽燈錄》開發服公告',
   content: [
     '親愛的主公：',
     '歡迎來到<font color="#EDAC00">開發伺服器</font>！天下三分，群雄並起，正待主公招賢納士、逐鹿中原。',

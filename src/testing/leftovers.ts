@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { FrameTimer } from '#core/lib/FrameTimer';
+import { SoundMixer } from '#core/lib/SoundMixer';
 import { Timer } from '#core/lib/Timer';
 import { Box, clock, type Listener, resources, stage, tweens } from '#engine';
 
@@ -55,6 +56,8 @@ export async function expectNoLeftovers<V extends Box>(
     clock.advance(SETTLE_MS);
     expect(view.onStage, 'the view is on the stage once closed').toBe(false);
   }
+  // A jingle may ring out after its view has closed.
+  SoundMixer.getInstance().stopEffects();
   expect([...running()].filter(([thing]) => !before.has(thing)).map(([, description]) => description)).toEqual([]);
 }
 
