@@ -12,6 +12,9 @@ frame.id = 'stage';
 frame.style.cssText = 'position: fixed; left: 0; top: 0; width: 1280px; height: 720px';
 await stage.start(frame, { autoDraw: false });
 
+// The devserver starts at its first request. On a busy machine that can take longer than a download may.
+await fetch('/resource/default.res.json');
+
 Emitter.onListen = (listener: Listener) => listenersOfTest.push(listener);
 
 // Test files share their modules, so every test gets a new game: empty layers, no singleton, nothing running.

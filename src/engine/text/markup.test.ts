@@ -42,10 +42,11 @@ test('only event links and our own pictures count, and sizes are bounded', () =>
 });
 
 test('long hostile input takes no long time', () => {
+  // Under a second when parsing is linear, minutes when it is quadratic; the limit leaves room for a busy machine.
   const start = performance.now();
   for (const part of ['<', '<a', 'a', '<b>', '<font a="', '&', ' ']) {
-    parseMarkup(`<${part.repeat(50_000)}`);
-    parseMarkup(`<font ${part.repeat(50_000)}>`);
+    parseMarkup(`<${part.repeat(150_000)}`);
+    parseMarkup(`<font ${part.repeat(150_000)}>`);
   }
-  expect(performance.now() - start).toBeLessThan(2000);
+  expect(performance.now() - start).toBeLessThan(10_000);
 });
