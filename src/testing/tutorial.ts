@@ -22,6 +22,8 @@ export interface Stop {
 
 /** Longer than a story's pause between two taps. */
 const PAUSE_MS = 600;
+/** Far more than the longest way takes, taps on a mask that waits for the server included. */
+const MOST_MOVES = 3000;
 const OPEN_GROUND = { x: 640, y: 30 };
 const MAIN_STEPS = [...Array(21).keys()];
 
@@ -55,7 +57,8 @@ export class Pupil {
 
   /** Goes from stop to stop until `isDone`. `onArrival` runs the first time he comes to each. Freezes the clock. */
   async follow(isDone: () => unknown, onArrival?: (stop: Stop) => unknown): Promise<void> {
-    for (;;) {
+    for (let moves = 0; ; moves++) {
+      if (moves > MOST_MOVES) throw new Error(`The tutorial goes round in circles at ${this.stop?.name}`);
       await until(async () => {
         await settle(PAUSE_MS);
         return isDone() || this.stop;

@@ -21,8 +21,6 @@ import { LayerManager } from './LayerManager';
 import { StartController } from './StartController';
 import { WebInterfaceUtil } from './WebInterfaceUtil';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const NO_CONNECTION = '無法連接伺服器，請檢查網路';
 const alertTexts = () => textsOf(Alert.getInstance());
 const untilAlert = () => until(() => Alert.getInstance().onStage);

@@ -14,8 +14,6 @@ import { CreateRoleView } from './CreateRoleView';
 import { DebugLoginView } from './DebugLoginView';
 import { RandomName } from './RandomName';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 async function untilShown<V extends Box>(layer: Box, type: new () => V): Promise<V> {
   const find = () => layer.children.find((child) => child instanceof type);
   await until(find);

@@ -77,6 +77,7 @@ export class MasterGuideController extends Controller {
       this.panel?.guide.firstMachaoGuideStep();
     });
     this.guide.addEventListener(GuideManager.NOMAL_GUIDE_CHANGE, this.nomalGuideStep, this);
+    RoleEquipManager.getInstance().addEventListener(RoleEquipManager.EQUIP_UPDATE, this.onWornChange, this);
   }
 
   protected override registerMsgHandler(): void {
@@ -101,6 +102,13 @@ export class MasterGuideController extends Controller {
     } else if (runs(Fun.FUNOPEN_ADVISER, ADVISER_OPEN.index_2)) {
       this.showFightGuide(this.panel?.infoView?.adviserGrid, bubble(ArrowDir.LEFT_UP, 101179));
     }
+  }
+
+  /** Pointing at the slot any earlier would open the pick list again, under a mask that waits for the mount's card. */
+  private onWornChange(): void {
+    if (!this.panel || !isGuidingMount() || this.guide.guideIndex !== HORSE_STRENG.index_4) return;
+    const mount = RoleEquipManager.getInstance().getEquipByPos(this.panel.masterId, HORSE);
+    if (mount) this.dispatcher.emit(EventName.CLOSE_GUIDE);
   }
 
   private nomalGuideStep(): void {

@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import { GuideConst, HORSE_STRENG } from '#guide/GuideConst';
+import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 
 /** Both the mount's own guide and the end of the expedition's lead the player to a mount. */
@@ -21,9 +21,9 @@ export function guideAfterWearing(): void {
     bus.emit(EventName.CLOSE_GUIDE, GuideConst.GUIDE_INDEX_10);
   }
   const guidesWeapon = guide.specialGuideId === GuideConst.GUIDE_ZHAOYUN_WEAPON;
-  if (isGuidingMount()) {
-    if (guide.guideIndex === HORSE_STRENG.index_4) bus.emit(EventName.CLOSE_GUIDE);
-  } else if (guidesWeapon || guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_HERO)) {
+  // The mount's guide goes on when the server has put the mount into its slot.
+  if (isGuidingMount()) return;
+  if (guidesWeapon || guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_HERO)) {
     if (guidesWeapon) guide.setSpecialGuide(0);
     bus.emit(EventName.SEND_NOMAL_GUIDE_ID);
     guide.finishNomalGuideId = 0;

@@ -126,6 +126,10 @@ test.each([true, false])("the mount's guide leads to the stable (a mount is worn
   const pupil = new Pupil();
   await enterHud();
   if (!isWorn) await takeOff(HORSE);
+  // The push that fills the slot may come well after the reply that closes the pick list.
+  const store = RoleEquipManager.getInstance();
+  const update = store.parseRoleEquipUpdateMsg.bind(store);
+  vi.spyOn(store, 'parseRoleEquipUpdateMsg').mockImplementation((message) => void setTimeout(update, 400, message));
   const stable = vi.fn(() => bus().emit(EventName.SEND_NOMAL_GUIDE_ID));
   bus().addEventListener(EventName.OPEN_HORSE, stable);
   openAfterGuideOf(Fun.FUNOPEN_DUP_EXPEDITION);
