@@ -1,10 +1,14 @@
 import { resolve } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { bundledGame } from './tools/bundledGame.ts';
 import { launchOptions } from './tools/chromium.mjs';
 
 /** Generous, for the first test of a worker on a cold cache and a busy machine; nothing waits this long to pass. */
 const PATIENCE = { testTimeout: 90_000, hookTimeout: 90_000 };
+
+/** The orders of `npm run screens` and `npm run monkey`, as JSON. */
+const { SCREENS = 'null', MONKEY = '' } = process.env;
 
 export default defineConfig({
   test: {
@@ -12,14 +16,15 @@ export default defineConfig({
     projects: [
       {
         extends: './vite.config.ts',
+        plugins: [bundledGame()],
         test: {
           name: 'browser',
           ...PATIENCE,
-          include: ['src/**/*.test.ts'],
+          include: [MONKEY ? 'src/testing/monkey/main.ts' : 'src/**/*.test.ts'],
           exclude: ['**/*.node.test.ts'],
           // Importing PixiJS and the game once per worker, not once per file, is ten times faster.
           isolate: false,
-          env: { SHOTS_FOLDER: resolve('.cache/shots') },
+          env: { SHOTS_FOLDER: resolve('.cache/shots'), SCREENS, MONKEY },
           setupFiles: ['src/testing/setup.ts'],
           browser: {
             enabled: true,

@@ -37,7 +37,9 @@ function runVitest(filters, counts) {
   mkdirSync(join(ROOT, '.cache'), { recursive: true });
   const file = join(ROOT, '.cache', `vitest-${process.pid}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
-  const ok = runPackage('vitest/vitest.mjs', ['run', ...reporters, ...filters]);
+  // Each worker starts a game of its own, which a few files do not pay back.
+  const env = { ...(filters.length > 0 && { VITEST_MAX_WORKERS: '1' }), ...process.env };
+  const ok = runPackage('vitest/vitest.mjs', ['run', ...reporters, ...filters], { env });
   if (!existsSync(file)) return false;
   const report = JSON.parse(readFileSync(file, 'utf8'));
   rmSync(file);
