@@ -77,19 +77,39 @@ describe('what the client names', () => {
     return ts.isNumericLiteral(node) ? [node.text] : [];
   }
 
-  function languageIds(node: ts.Node): string[] {
-    if (!ts.isCallExpression(node)) return [];
+  /** The first argument, if the node calls a function or method whose name fits. */
+  function firstArgument(node: ts.Node, name: RegExp): ts.Expression | undefined {
+    if (!ts.isCallExpression(node)) return undefined;
     const callee = ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression;
-    const isLookUp = ts.isIdentifier(callee) && /^getLanguage(Arr)?$/.test(callee.text);
-    return isLookUp ? node.arguments.slice(0, 1).flatMap(numbersIn) : [];
+    return ts.isIdentifier(callee) && name.test(callee.text) ? node.arguments[0] : undefined;
+  }
+
+  /** Whatever is not spelled out as a number counts as an id without a row. */
+  function namedIds(node: ts.Node): string[] {
+    const names = firstArgument(node, /^languageTexts$/);
+    if (!names) return [];
+    const idsOf = (value: ts.Node): string[] => {
+      if (ts.isObjectLiteralExpression(value)) return value.properties.flatMap(idsOf);
+      if (ts.isPropertyAssignment(value)) return idsOf(value.initializer);
+      if (ts.isArrayLiteralExpression(value)) return value.elements.flatMap(idsOf);
+      return [ts.isNumericLiteral(value) || ts.isIdentifier(value) ? value.text : ts.SyntaxKind[value.kind]];
+    };
+    return idsOf(names);
+  }
+
+  function bareIds(node: ts.Node): string[] {
+    const id = firstArgument(node, /^getLanguage(Arr)?$/);
+    return id ? numbersIn(id) : [];
   }
 
   it('is found in code and not in comments', () => {
     const code = `// 'no_json.no_png' getLanguage(1)
-      L.getLanguage(big ? 100_001 : 2, 3, 'a_json.b_jpg'); getLanguage(4);`;
+      L.getLanguage(big ? 100_001 : 2, 3, 'a_json.b_jpg'); getLanguage(row.textId);
+      languageTexts({ known: 2, pieces: [4, 5], hidden: SOME_ID });`;
     const sample = [ts.createSourceFile('x.ts', code, ts.ScriptTarget.Latest)];
     expect(unknown(pictureKeys, () => false, sample)).toEqual(['a_json.b_jpg (x.ts:2)']);
-    expect(unknown(languageIds, (id) => id === '2', sample)).toEqual(['100001 (x.ts:2)', '4 (x.ts:2)']);
+    expect(unknown(bareIds, () => false, sample)).toEqual(['100001 (x.ts:2)', '2 (x.ts:2)']);
+    expect(unknown(namedIds, (id) => id === '2', sample)).toEqual(['4 (x.ts:3)', '5 (x.ts:3)', 'SOME_ID (x.ts:3)']);
   });
 
   it('has a picture for each sheet key', () => {
@@ -97,6 +117,10 @@ describe('what the client names', () => {
   });
 
   it('has a text for each language id', () => {
-    expect(unknown(languageIds, (id) => id in tables.language)).toEqual([]);
+    expect(unknown(namedIds, (id) => id in tables.language)).toEqual([]);
+  });
+
+  it('has a name for each language id: see languageTexts', () => {
+    expect(unknown(bareIds, () => false)).toEqual([]);
   });
 });

@@ -41,6 +41,8 @@ export class Account {
   isGm = false;
   /** Its GM commands are carried out although the client sees a plain player: for tests. */
   mayCheat = false;
+  /** The login brings only the summaries of the generals. */
+  hasLightLogin = false;
   private lastSeen: number;
   private tokens: Token[] = [];
   private session = '';

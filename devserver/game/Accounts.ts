@@ -46,6 +46,7 @@ export class Accounts {
     account.startSteps = stepsOf(name);
     account.isGm = hasTag(name, 'gm');
     account.mayCheat = hasTag(name, 'cheat');
+    account.hasLightLogin = hasTag(name, 'light');
     return account;
   }
 

@@ -12,7 +12,8 @@ export function sampleOf(accountName: string): Sample {
 }
 
 /** Whether an account's name carries a tag: `rich~gm~ab12` has `gm`. */
-export const hasTag = (accountName: string, tag: 'gm' | 'cheat') => accountName.split('~').slice(1).includes(tag);
+export const hasTag = (accountName: string, tag: 'gm' | 'cheat' | 'light') =>
+  accountName.split('~').slice(1).includes(tag);
 
 /** The tutorial steps that an account's name gives as done: `new~steps0-2,5~ab12` has 0, 1, 2 and 5. */
 export function stepsOf(accountName: string): number[] | undefined {

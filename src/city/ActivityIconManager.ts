@@ -2,6 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType, type Listener } from '#engine';
+import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { ActivityIconConst, type ActivityIconPosType } from './ActivityIconConst';
 import type { ActivityIcon } from './hud/icons/ActivityIcon';
 
@@ -76,6 +77,7 @@ export class ActivityIconManager extends Emitter {
     this.rightUpList = this.rightUpList.filter((other) => other !== icon);
     icon.dispose();
     this.icons.delete(sortId);
+    ThingTipManager.getInstance().setFlagValue(sortId, 0);
     this.emit(ActivityIconManager.CHANGE_RIGHT_UP_ICON, sortId);
   }
 

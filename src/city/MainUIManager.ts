@@ -1,3 +1,4 @@
+import { FightManager } from '#battle/FightManager';
 import { singleton } from '#core/lib/singleton';
 import { type Box, Emitter, eventType } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
@@ -31,8 +32,6 @@ export class MainUIManager extends Emitter {
   addLv = 0;
   /** The VIP gifts that wait, kept for the head view, which does not listen while it is off the stage. */
   vipBubbleNum = 0;
-  /** The battle feature puts its answer here: a level-up waits while a battle's result is on the screen. */
-  isBattleResultShown = () => false;
   /** Filled by the war modes: each says whether an award waits behind the world button. */
   readonly worldAwardChecks = new Set<() => boolean>();
 
@@ -76,6 +75,11 @@ export class MainUIManager extends Emitter {
   set mainuiInitComplete(value: boolean) {
     this.gInitComplete = value;
     if (value) this.emit(MainUIManager.MAINUI_INIT_COMPLATE);
+  }
+
+  /** From a battle's first round until its result has left the screen: a level-up waits for that. */
+  isBattleResultShown(): boolean {
+    return !FightManager.getInstance().isShowResultOver;
   }
 
   /** A later view for the same id replaces the earlier one. */

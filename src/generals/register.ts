@@ -17,7 +17,7 @@ import { panelTexts } from './panel/panelTexts';
 import { MasterGuideController } from './panel/tutorial/MasterGuideController';
 import { troopLinks, troopScreens } from './troops/entries';
 import { FormationPanelController } from './troops/FormationPanelController';
-import { troopTexts } from './troops/words';
+import { troopTexts } from './troops/troopTexts';
 
 export const generals: Feature = {
   controllers: [

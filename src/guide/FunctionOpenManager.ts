@@ -8,8 +8,18 @@ import { RoleManager } from '#core/role/RoleManager';
 import { Emitter } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { FUNCTION_OPEN_ROW, FunctionOpenVo } from './FunctionOpenVo';
+
+const word = languageTexts({
+  needsLevel: 597,
+  needsCity: 633,
+  needsLevelAndCity: 634,
+  functionClosed: 1363,
+  functionOpened: 100853,
+  needsWorldLevel: [100854, 100855],
+  needsGeneralLevel: [100856, 100855],
+});
 
 /** Knows which functions of the game are open for the player: the gate before every panel, button and link. */
 export class FunctionOpenManager extends Emitter {
@@ -19,11 +29,20 @@ export class FunctionOpenManager extends Emitter {
   openListDataInitComplete = false;
   /** A battle, its result and the shows after it add their "am I on screen?" here; openings wait for them. */
   readonly screenHolders: (() => boolean)[] = [];
+  /** Open, and still to be presented; in order of arrival. */
+  readonly waitIds = new Set<number>();
+  /** From the opening of a function's presentation to the end of the pause after it. */
+  isShowing = false;
 
   private ownersByUiCode = new Map<number, { id: number }>();
 
   static getInstance(): FunctionOpenManager {
     return singleton(FunctionOpenManager);
+  }
+
+  /** A function is being presented, or waits to be; its guide may follow. */
+  get isPresenting(): boolean {
+    return this.isShowing || this.waitIds.size > 0;
   }
 
   parseConfigData(table: unknown): void {
@@ -51,7 +70,7 @@ export class FunctionOpenManager extends Emitter {
     const vo = this.getFunctionOpenVo(funId);
     if (!vo) return;
     vo.isOpened = true;
-    log.info(LanguageUtil.getLanguage(100853) + vo.name);
+    log.info(word('functionOpened') + vo.name);
   }
 
   /** With `showMsg` a refusal tells the player why. `masterId` names the general, for functions of a general. */
@@ -59,7 +78,7 @@ export class FunctionOpenManager extends Emitter {
     const vo = this.getFunctionOpenVo(funId);
     if (!vo) return false;
     if (showMsg && vo.openLv >= FunctionOpenVo.UNAVAILABLE_LV) {
-      Message.show(LanguageUtil.getLanguage(1363));
+      Message.show(word('functionClosed'));
       return false;
     }
     if (!vo.isOpened) {
@@ -68,7 +87,7 @@ export class FunctionOpenManager extends Emitter {
     }
     const master = masterId > 0 ? MasterManager.getInstance().getMasterVoById(masterId) : null;
     if (!master || vo.masterLv <= master.level) return true;
-    if (showMsg) Message.show(levelNeeded(100856, vo.masterLv));
+    if (showMsg) Message.show(word('needsGeneralLevel', vo.masterLv));
     return false;
   }
 
@@ -94,13 +113,9 @@ function whyClosed({ cityId, openLv, worldLv }: FunctionOpenVo): string {
   if (cityId > 0) {
     const city = CityMapManager.getInstance().getCityMapBaseVoById(cityId);
     if (!city) return '';
-    if (openLv > 1) return LanguageUtil.getLanguage(634, openLv, city.regionId, city.name);
-    return LanguageUtil.getLanguage(633, city.regionId, city.name);
+    if (openLv > 1) return word('needsLevelAndCity', openLv, city.regionId, city.name);
+    return word('needsCity', city.regionId, city.name);
   }
-  if (openLv > RoleManager.getInstance().roleInfo.playerLvl) return LanguageUtil.getLanguage(597, openLv);
-  return worldLv > MainUIManager.getInstance().worldLevel ? levelNeeded(100854, worldLv) : '';
-}
-
-function levelNeeded(whoseTextId: number, level: number): string {
-  return `${LanguageUtil.getLanguage(whoseTextId)}${level}${LanguageUtil.getLanguage(100855)}`;
+  if (openLv > RoleManager.getInstance().roleInfo.playerLvl) return word('needsLevel', openLv);
+  return worldLv > MainUIManager.getInstance().worldLevel ? word('needsWorldLevel', worldLv) : '';
 }

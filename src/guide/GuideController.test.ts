@@ -62,6 +62,15 @@ describe('a normal guide', () => {
     expect(guideIndex).toBe(0);
   });
 
+  it('has not just ended while another one runs', async () => {
+    await startAlone();
+    bus().emit(EventName.FUNCTION_ADD_ICON, { id: FUNOPEN_GUILD, isTween: true });
+    bus().emit(EventName.SEND_NOMAL_GUIDE_ID);
+    expect(guides().checkGuideEndByFunId(FUNOPEN_GUILD)).toBe(true);
+    bus().emit(EventName.FUNCTION_ADD_ICON, { id: FUNOPEN_SMELT, isTween: true });
+    expect(guides().checkGuideEndByFunId(FUNOPEN_GUILD)).toBe(false);
+  });
+
   it('asks for its award at every query, and ends with a main step', async () => {
     await startAlone();
     const send = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(true);
@@ -117,6 +126,8 @@ it('scripts the first battle', () => {
 it('after a lost connection frees the screen, and reports the step that was finished meanwhile', async () => {
   const player = await enterWorld('new~steps0-11');
   expect(dueSteps()).toEqual([12]);
+  // Or step 13 would pass at once.
+  guides().unledSteps.clear();
   const panel = new PopPanel('');
   panel.open();
   lockScreen();

@@ -1,3 +1,4 @@
+import { FightManager } from '#battle/FightManager';
 import { EventName } from '#core/app/EventName';
 import { raw } from '#core/config/raw';
 import { readTable } from '#core/config/readTable';
@@ -15,6 +16,8 @@ export class GuideManager extends Emitter {
   static readonly GUIDE_INIT = eventType('GUIDE_INIT');
   /** A normal guide has started, changed or ended. */
   static readonly NOMAL_GUIDE_CHANGE = eventType('NOMAL_GUIDE_CHANGE');
+  /** A mask has gone by its countdown or for a lost control. Unlike `CLOSE_GUIDE`, this leads no guide on. */
+  static readonly MASK_GAVE_WAY = eventType('MASK_GAVE_WAY');
   static readonly REQ_GUIDE_NEED_AWARD = eventType<{ id: number }>('REQ_GUIDE_NEED_AWARD');
 
   /** The last normal guide that ended as finished; 0 for none. */
@@ -28,13 +31,11 @@ export class GuideManager extends Emitter {
   needToGuideJueWei = false;
   /** The retreat's guide sets it, above 0, to have a general's training tab pointed out. */
   ashramRoleGuide = 0;
-  /** The battle feature puts its answer here: a battle goes on by itself after a lost connection. */
-  isBattleRunning = () => false;
   /** Tutorials that run by their own script (country war, arena, melee) add their "am I running?" here. */
   readonly scriptedTutorials: (() => boolean)[] = [];
   /**
-   * The main steps that nobody leads, at which the player is told that the game goes no further. The tavern, the
-   * seven-day login and the task tracker each take their own out.
+   * The main steps whose own screen is missing: the campaign map leads the two attacks, and the others pass unseen.
+   * The tavern, the seven-day login and the task tracker each take their own out.
    */
   readonly unledSteps = new Set<number>([
     GuideConst.GUIDE_INDEX_6,
@@ -69,6 +70,11 @@ export class GuideManager extends Emitter {
   /** Whether the player may leave a locking mask by its countdown. */
   get canLeaveMask(): boolean {
     return !this.needToGuide(GuideConst.GUIDE_INDEX_18) && !this.scriptedTutorials.some((isRunning) => isRunning());
+  }
+
+  /** A battle deals with a lost connection by itself. */
+  isBattleRunning(): boolean {
+    return FightManager.getInstance().isBattleRunning;
   }
 
   parseConfigData(table: unknown): void {

@@ -1,7 +1,15 @@
+import { MainUIManager } from '#city/MainUIManager';
+import { UI_TYPE } from '#city/MapConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { LayerManager } from '#core/app/LayerManager';
 import { type Box, Rect, type Size } from '#engine';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { FunctionOpenManager } from './FunctionOpenManager';
+import { GuideType } from './GuideConst';
+import { GuideManager } from './GuideManager';
 import { ArrowDir, type GuideHole, type GuideShowVo } from './GuideShowVo';
+import { StoryManager } from './story/StoryManager';
 
 /** What a step may want different from a locking mask with an arrow from above. */
 export interface GuideOptions extends Omit<GuideShowVo, 'rect' | 'measure'> {
@@ -13,6 +21,21 @@ export interface GuideOptions extends Omit<GuideShowVo, 'rect' | 'measure'> {
 
 /** Points the tutorial at a control. The hole is measured from the control and follows it, at any stage size. */
 export class GuideUtil {
+  /** The HUD shows, and no result, level-up, story, show, window or locking mask lies over it or is about to. */
+  static get isScreenFree(): boolean {
+    const [hud, functions] = [MainUIManager.getInstance(), FunctionOpenManager.getInstance()];
+    const isHeld =
+      hud.isBattleResultShown() ||
+      hud.lvUpAwardList !== null ||
+      StoryManager.getInstance().isStoryIng ||
+      GuideManager.getInstance().guideType === GuideType.LockGuide ||
+      PopPanelManager.getInstance().openPanels.length > 0 ||
+      LayerManager.topPopLayer.children.length > 0 ||
+      functions.isPresenting ||
+      functions.screenHolders.some((isUp) => isUp());
+    return hud.mainuiInitComplete && hud.getUIIsShow(UI_TYPE.RIGH_DOWN) && !isHeld;
+  }
+
   /** Shows the step: `GuideUtil.pointAt(this.useBtn, { arrowDir: ArrowDir.RIGHT })`. */
   static pointAt(control: Box, options?: GuideOptions): void {
     GameDispatcher.getInstance().emit(EventName.SHOW_GUIDE, GuideUtil.showVoOf(control, options));

@@ -18,13 +18,15 @@ import {
   UseEffectType,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { BagTabType } from './BagTabType';
 import type { PropsComposeBaseVo } from './PropsComposeBaseVo';
 import type { PropsSubType } from './PropsConfigVo';
 import { PropsManager } from './PropsManager';
 import { PropsVo } from './PropsVo';
 import { RosterLimitUtil } from './RosterLimitUtil';
+
+const word = languageTexts({ noSuchPlace: 100036, tooFewDebris: 100037 });
 
 /** What one change list did. An item that moved is in `delList` as it was and in `addList` as it is. */
 export interface BagChange {
@@ -153,7 +155,7 @@ export class BagManager extends Emitter {
 
   /** The item at that place if the tab shows it. Throws for a place that the bag does not have. */
   getPropsByPos(pos: number, bagType: BagType = BagType.BAG, tab = BagTabType.PROPS): PropsVo | undefined {
-    if (pos < 1 || pos > this.gCapacity) throw new RangeError(LanguageUtil.getLanguage(100036));
+    if (pos < 1 || pos > this.gCapacity) throw new RangeError(word('noSuchPlace'));
     return bagType === BagType.BAG ? this.getTabItems(tab).find((item) => item.pos === pos) : undefined;
   }
 
@@ -266,7 +268,7 @@ function requestUse({ id }: PropsVo, count: number, isJumpView: boolean): void {
 }
 
 function compose(debris: PropsVo, rule: PropsComposeBaseVo): void {
-  if (debris.count < rule.count) Message.show(LanguageUtil.getLanguage(100037));
+  if (debris.count < rule.count) Message.show(word('tooFewDebris'));
   else if (rule.isEquip || rule.isHorse) GameDispatcher.getInstance().emit(EventName.OPEN_BAG_DEBRIS_USE_PANEL, debris);
   else if (!rule.isSubMaster || isSubMasterOpen(true)) requestUse(debris, rule.count, false);
 }

@@ -9,59 +9,92 @@ import {
   PropsVirtualSubType,
 } from '#protocol';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import type { PropsSubType } from './PropsConfigVo';
 
-type TextIds = Partial<Record<PropsSubType, number>>;
+const word = languageTexts({
+  goldCoin: 100106,
+  silverCoin: 100107,
+  foodGrass: 100108,
+  honor: 100109,
+  feats: 100110,
+  vipExp: 100111,
+  generalExp: 100114,
+  generalStar: 100115,
+  playerExp: 100116,
+  weiGeneral: 101263,
+  shuGeneral: 101264,
+  wuGeneral: 101265,
+  qunGeneral: 101266,
+  equipmentMaterial: 101267,
+  generalMaterial: 101268,
+  mountMaterial: 101269,
+  subGeneralMaterial: 101270,
+  adviserMaterial: 101271,
+  weapon: 101272,
+  armour: 101273,
+  jade: 101274,
+  book: 101275,
+  forceGem: 101276,
+  intellectGem: 101277,
+  commandGem: 101278,
+  lifeGem: 101279,
+  generalDebris: 101280,
+  equipmentDebris: 101281,
+  mountDebris: 101282,
+});
+type Word = Parameters<typeof word>[0];
 
-const CURRENCY_NAMES: TextIds = {
-  [PropsVirtualSubType.GOLD_COIN]: 100106,
-  [PropsVirtualSubType.SILVER_COIN]: 100107,
-  [PropsVirtualSubType.FOOD_GRASS]: 100108,
-  [PropsVirtualSubType.HONOR]: 100109,
-  [PropsVirtualSubType.FEATS]: 100110,
-  [PropsVirtualSubType.VIP_INTEGRAL]: 100111,
-  [PropsVirtualSubType.MASTER_STAR]: 100115,
-  [PropsVirtualSubType.PLAYER_EXP]: 100116,
+type Names = Partial<Record<PropsSubType, Word>>;
+
+const CURRENCY_NAMES: Names = {
+  [PropsVirtualSubType.GOLD_COIN]: 'goldCoin',
+  [PropsVirtualSubType.SILVER_COIN]: 'silverCoin',
+  [PropsVirtualSubType.FOOD_GRASS]: 'foodGrass',
+  [PropsVirtualSubType.HONOR]: 'honor',
+  [PropsVirtualSubType.FEATS]: 'feats',
+  [PropsVirtualSubType.VIP_INTEGRAL]: 'vipExp',
+  [PropsVirtualSubType.MASTER_STAR]: 'generalStar',
+  [PropsVirtualSubType.PLAYER_EXP]: 'playerExp',
 };
 
-/** Language ids by type and sub type. */
-const KIND_NAMES: Partial<Record<number, TextIds>> = {
+/** By type and sub type. */
+const KIND_NAMES: Partial<Record<number, Names>> = {
   [PropsType.VIRTUAL]: CURRENCY_NAMES,
-  [PropsType.NORMAL]: { ...CURRENCY_NAMES, [PropsNormalSubType.MASTER_EXP]: 100114 },
+  [PropsType.NORMAL]: { ...CURRENCY_NAMES, [PropsNormalSubType.MASTER_EXP]: 'generalExp' },
   [PropsType.MASTER_CARD]: {
-    [PropsMasterCardSubType.WEI]: 101263,
-    [PropsMasterCardSubType.SHU]: 101264,
-    [PropsMasterCardSubType.WU]: 101265,
-    [PropsMasterCardSubType.QUN]: 101266,
+    [PropsMasterCardSubType.WEI]: 'weiGeneral',
+    [PropsMasterCardSubType.SHU]: 'shuGeneral',
+    [PropsMasterCardSubType.WU]: 'wuGeneral',
+    [PropsMasterCardSubType.QUN]: 'qunGeneral',
   },
   [PropsType.MATERIAL]: {
-    [PropsMaterialSubType.EQUIP]: 101267,
-    [PropsMaterialSubType.MASTER]: 101268,
-    [PropsMaterialSubType.HORSE]: 101269,
-    [PropsMaterialSubType.MINOR_MASTER]: 101270,
-    [PropsMaterialSubType.COUNSELLOR]: 101271,
+    [PropsMaterialSubType.EQUIP]: 'equipmentMaterial',
+    [PropsMaterialSubType.MASTER]: 'generalMaterial',
+    [PropsMaterialSubType.HORSE]: 'mountMaterial',
+    [PropsMaterialSubType.MINOR_MASTER]: 'subGeneralMaterial',
+    [PropsMaterialSubType.COUNSELLOR]: 'adviserMaterial',
   },
   [PropsType.EQUIP]: {
-    [PropsEquipSubType.WEAPON]: 101272,
-    [PropsEquipSubType.SUB_WEAPON]: 101272,
-    [PropsEquipSubType.CLOTH]: 101273,
-    [PropsEquipSubType.SUB_CLOTH]: 101273,
-    [PropsEquipSubType.JADE]: 101274,
-    [PropsEquipSubType.SUB_JADE]: 101274,
-    [PropsEquipSubType.BOOK]: 101275,
-    [PropsEquipSubType.SUB_BOOK]: 101275,
+    [PropsEquipSubType.WEAPON]: 'weapon',
+    [PropsEquipSubType.SUB_WEAPON]: 'weapon',
+    [PropsEquipSubType.CLOTH]: 'armour',
+    [PropsEquipSubType.SUB_CLOTH]: 'armour',
+    [PropsEquipSubType.JADE]: 'jade',
+    [PropsEquipSubType.SUB_JADE]: 'jade',
+    [PropsEquipSubType.BOOK]: 'book',
+    [PropsEquipSubType.SUB_BOOK]: 'book',
   },
   [PropsType.JEWEL]: {
-    [JewelType.FORCE]: 101276,
-    [JewelType.INTELLECT]: 101277,
-    [JewelType.COMMAND]: 101278,
-    [JewelType.LIFE]: 101279,
+    [JewelType.FORCE]: 'forceGem',
+    [JewelType.INTELLECT]: 'intellectGem',
+    [JewelType.COMMAND]: 'commandGem',
+    [JewelType.LIFE]: 'lifeGem',
   },
   [PropsType.DEBRIS]: {
-    [DebrisSubType.MASTER]: 101280,
-    [DebrisSubType.EQUIP]: 101281,
-    [DebrisSubType.HORSE]: 101282,
+    [DebrisSubType.MASTER]: 'generalDebris',
+    [DebrisSubType.EQUIP]: 'equipmentDebris',
+    [DebrisSubType.HORSE]: 'mountDebris',
   },
 };
 
@@ -83,8 +116,8 @@ export class PropsConst {
 
   /** Empty for a kind without a name. */
   static getPropTypeName(type: number, subType: PropsSubType): string {
-    const textId = KIND_NAMES[type]?.[subType];
-    return textId ? LanguageUtil.getLanguage(textId) : '';
+    const name = KIND_NAMES[type]?.[subType];
+    return name ? word(name) : '';
   }
 
   /** The kind of a jewel as markup; empty for other items. */

@@ -19,7 +19,7 @@ import {
 } from '#protocol';
 import { SubMasterGetPanel } from '#subgenerals/shared/SubMasterGetPanel';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { BagManager } from './BagManager';
@@ -29,6 +29,16 @@ import { PropsVo } from './PropsVo';
 import { RosterLimitUtil } from './RosterLimitUtil';
 import { PropsComposePanel } from './shared/PropsComposePanel';
 import { ShowRewardPropPanel } from './shared/ShowRewardPropPanel';
+
+const word = languageTexts({
+  expired: 101256,
+  levelTooLow: 101257,
+  cannotCompose: 101258,
+  needsDebris: [101259, 101488],
+  bagFull: 101260,
+  generalsFull: [101261, 101488],
+  subGeneralsFull: [101262, 101488],
+});
 
 /** Fills the bag from the server, checks and sends the use and the sale of items, and shows what a use gives. */
 export class PropsController extends Controller {
@@ -92,19 +102,18 @@ export class PropsController extends Controller {
 }
 
 const composeRule = (debrisTid: number) => PropsManager.getInstance().getPropsComposeBaseVo(debrisTid);
-const withAmount = (textId: number, amount: number) =>
-  LanguageUtil.getLanguage(textId) + amount + LanguageUtil.getLanguage(101488);
 
 function refusalOf(item: PropsVo, count: number): string | undefined {
-  if (item.isExpired) return LanguageUtil.getLanguage(101256);
-  if (item.useLvl > RoleManager.getInstance().roleInfo.playerLvl) return LanguageUtil.getLanguage(101257);
+  if (item.isExpired) return word('expired');
+  if (item.useLvl > RoleManager.getInstance().roleInfo.playerLvl) return word('levelTooLow');
   if (item.type !== PropsType.DEBRIS) return undefined;
   const rule = composeRule(item.tid);
-  if (!rule) return LanguageUtil.getLanguage(101258);
-  if (count < rule.count) return withAmount(101259, rule.count);
-  if (BagManager.getInstance().isFull) return LanguageUtil.getLanguage(101260);
-  if (rule.isMaster && RosterLimitUtil.isMasterFull) return withAmount(101261, RosterLimitUtil.maxMasters);
-  if (rule.isSubMaster && RosterLimitUtil.isSubMasterFull) return withAmount(101262, RosterLimitUtil.maxSubMasters);
+  if (!rule) return word('cannotCompose');
+  if (count < rule.count) return word('needsDebris', rule.count);
+  if (BagManager.getInstance().isFull) return word('bagFull');
+  if (rule.isMaster && RosterLimitUtil.isMasterFull) return word('generalsFull', RosterLimitUtil.maxMasters);
+  if (rule.isSubMaster && RosterLimitUtil.isSubMasterFull)
+    return word('subGeneralsFull', RosterLimitUtil.maxSubMasters);
   return undefined;
 }
 

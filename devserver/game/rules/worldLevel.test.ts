@@ -4,9 +4,8 @@ import { only } from '../../testing/TestClient';
 import { TestServer } from '../../testing/TestServer';
 import { WORLD_LEVEL } from './worldLevel';
 
-test('the world level comes at login and when asked for', async () => {
+test('the world level comes only when asked for', async () => {
   const client = await (await TestServer.start()).play('new');
-  for (const messages of [client.loginData, await client.ask(C_WORLD_LEVEL.of({}))]) {
-    expect(only(M_WORLD_LEVEL, messages).level.value).toBe(WORLD_LEVEL);
-  }
+  expect(client.loginData.filter((message) => message instanceof M_WORLD_LEVEL)).toEqual([]);
+  expect(only(M_WORLD_LEVEL, await client.ask(C_WORLD_LEVEL.of({}))).level.value).toBe(WORLD_LEVEL);
 });

@@ -7,26 +7,23 @@ import { SectionHeading } from '#generals/shared/SectionHeading';
 import { PrepFightBattleConst } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { CityMapBaseVo } from './CityMapBaseVo';
 import { CityMapManager } from './CityMapManager';
-import { CampaignText } from './campaignTexts';
+import { type CampaignWord, campaignWord } from './campaignTexts';
 
 const LISTS = { x: 330, width: 590 };
 const DIM = 0xa58d70;
-const FACTS: readonly [textId: number, of: (city: CityMapBaseVo) => string | number][] = [
-  [CampaignText.LEVEL, (city) => city.cityLv],
-  [CampaignText.GUARD, (city) => city.cityGuard],
-  [CampaignText.PLAYER_EXP, (city) => `+${city.mainExp}`],
-  [CampaignText.MASTER_EXP, (city) => `+${city.masterExp}`],
-  [CampaignText.FOOD_COST, (city) => city.grassCost],
+const FACTS: readonly [caption: CampaignWord, of: (city: CityMapBaseVo) => string | number][] = [
+  ['level', (city) => city.cityLv],
+  ['guard', (city) => city.cityGuard],
+  ['playerExp', (city) => `+${city.mainExp}`],
+  ['masterExp', (city) => `+${city.masterExp}`],
+  ['foodCost', (city) => city.grassCost],
 ];
-
-const words = (textId: number) => LanguageUtil.getStaticLanguage(textId);
 
 /** What a city of the campaign holds and gives, and the button that marches on it. */
 export class CityInfoPanel extends PopPanel {
@@ -66,16 +63,16 @@ export class CityInfoPanel extends PopPanel {
     this.drops = [];
     this.add(new Image('cityInfoPanel_json.card_png'), { x: 36, y: 90 });
     this.picture = this.add(new Image(), { x: 66, y: 96 });
-    this.factLabels = FACTS.map(([textId], index) => {
+    this.factLabels = FACTS.map(([caption], index) => {
       const y = 292 + 35 * index;
-      this.add(new Label(words(textId)), { x: 58, y, size: 22, textColor: DIM });
+      this.add(new Label(campaignWord(caption)), { x: 58, y, size: 22, textColor: DIM });
       return this.add(new Label(), { x: 156, y, width: 140, size: 22, textAlign: 'right' });
     });
-    this.defenderRow = this.addList(CampaignText.DEFENDERS, 92);
-    this.dropRow = this.addList(CampaignText.DROPS, 304);
-    this.conqueredLabel = this.add(new Label(words(CampaignText.CONQUERED)), { ...LISTS, y: 196, size: 24 });
+    this.defenderRow = this.addList('defenders', 92);
+    this.dropRow = this.addList('drops', 304);
+    this.conqueredLabel = this.add(new Label(campaignWord('conquered')), { ...LISTS, y: 196, size: 24 });
     this.conqueredLabel.set({ textAlign: 'center', textColor: ColorUtil.TXT_GREEN_NUM });
-    this.fightBtn = new SimpleButton('btnSkin_json.btn_3_png', words(CampaignText.FIGHT));
+    this.fightBtn = new SimpleButton('btnSkin_json.btn_3_png', campaignWord('fight'));
     this.onTap(this.add(this.fightBtn, { x: 415, y: 502, width: 130, height: 61 }), this.march);
   }
 
@@ -87,8 +84,8 @@ export class CityInfoPanel extends PopPanel {
     this.clearLists();
   }
 
-  private addList(titleId: number, y: number): Row {
-    this.add(new SectionHeading(words(titleId), LISTS.width), { x: LISTS.x, y: y + 10 });
+  private addList(title: CampaignWord, y: number): Row {
+    this.add(new SectionHeading(campaignWord(title), LISTS.width), { x: LISTS.x, y: y + 10 });
     return this.add(new Row({ gap: 6 }), { x: LISTS.x + 5, y: y + 48 });
   }
 

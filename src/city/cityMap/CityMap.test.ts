@@ -18,7 +18,6 @@ import { expectNoLeftovers, listenersOfTest } from '#testing/leftovers';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { ActivityIconConst } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
@@ -194,7 +193,7 @@ it('leads an attack through its holes, anew after a lost connection, and locks n
   await screenshot('campaign-guide-fight');
   tap(panel().fightBtn);
   clock.advance(300);
-  expect([guide().guideType, textsOf().includes(LanguageUtil.getLanguage(447))]).toEqual([GuideType.NoGuide, true]);
+  expect([guide().guideType, textsOf().includes('請選擇出戰的武將')]).toEqual([GuideType.LockGuide, true]);
 });
 
 it('gives the touches back and keeps no listener over fifty visits, whatever becomes of the load', SLOW, async () => {

@@ -6,12 +6,11 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { Effect } from '#ui/effect/Effect';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { NamePlate } from '../shared/NamePlate';
 import type { CityMapBaseVo } from './CityMapBaseVo';
 import { CityState } from './CityMapConst';
 import { CityMapManager } from './CityMapManager';
-import { CampaignText } from './campaignTexts';
+import { campaignWord } from './campaignTexts';
 
 const WIDTH = 220;
 const HEIGHT = 200;
@@ -62,6 +61,6 @@ export class CityMapBuild extends BaseContainer {
       return;
     }
     const next = CityMapManager.getInstance().currCity;
-    if (next) Message.show(LanguageUtil.getStaticLanguage(CampaignText.NOT_REACHED, next.name));
+    if (next) Message.show(campaignWord('notReached', next.name));
   }
 }

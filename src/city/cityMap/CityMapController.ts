@@ -1,3 +1,4 @@
+import { FightManager } from '#battle/FightManager';
 import { EventName } from '#core/app/EventName';
 import { LayerManager } from '#core/app/LayerManager';
 import { SceneBaseController } from '#core/app/SceneBaseController';
@@ -9,7 +10,7 @@ import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { C_CITY_MAP_DEF_GENERAL, M_CITY_MAP_DEF_GENERAL, M_MAP_INFO } from '#protocol';
 import { Alert } from '#ui/base/Alert';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { MAP_TYPE } from '../MapConst';
 import { CityInfoPanel } from './CityInfoPanel';
 import { CityMap } from './CityMap';
@@ -17,6 +18,8 @@ import type { CityMapBaseVo } from './CityMapBaseVo';
 import { CityMapGuide } from './CityMapGuide';
 import { CityMapManager } from './CityMapManager';
 import { CityScene } from './CityScene';
+
+const word = languageTexts({ mapFailed: 100095 });
 
 const SLOT_PARAMS = [
   SysParamConst.PREP_EXPE_ADD_1,
@@ -47,6 +50,7 @@ export class CityMapController extends SceneBaseController {
     this.on(EventName.OPEN_CITY_MAP, ({ data }) => this.openMap(data ?? {}));
     this.on(EventName.OPEN_CITY_INFO_PANEL, ({ data }) => this.openInfoPanel(data.cityVo));
     this.on(EventName.SOCKET_CLOSE, () => this.manager.forgetPosition());
+    this.on(EventName.FIGHT_RESULT_OVER, this.reloadMap);
     this.on(EventName.ENTER_CITY_MAP_COMPLETE, () => this.guide.showGuide());
     this.on(EventName.CLOSE_GUIDE, ({ data }) => this.guide.onStepClosed(data));
     this.on(EventName.CLOSE_STORY, ({ data }) => this.guide.onStoryClosed(data));
@@ -96,7 +100,7 @@ export class CityMapController extends SceneBaseController {
 
   private onLoadFailed(): void {
     Alert.ask({
-      text: LanguageUtil.getLanguage(100095),
+      text: word('mapFailed'),
       onOk: () => this.manager.mapIsPop && this.onEnterMainCity(this.mapType),
     });
   }
@@ -108,10 +112,15 @@ export class CityMapController extends SceneBaseController {
     this.guide.showGuide();
   }
 
+  /** Not under a battle, whose field the clouds would lock. Its end loads the map, which brings the next arrow. */
+  private reloadMap(): void {
+    if (this.manager.mapIsPop && !FightManager.getInstance().isBattleRunning) this.scene?.mapView.loadMap();
+  }
+
   private onMapInfo({ regionId, cityId }: M_MAP_INFO): void {
     const { manager } = this;
     manager.setPosition(regionId.value, cityId.value);
-    if (manager.mapIsPop) this.scene?.mapView.loadMap();
+    this.reloadMap();
     const { lastCityId } = manager;
     if (SLOT_PARAMS.some((id) => SysParamManager.getInstance().getSysCount(id) === lastCityId)) {
       manager.queueExpeOpenShow?.();

@@ -6,6 +6,7 @@ import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
 import { MainUIManager } from '../MainUIManager';
 import type { CityInfoPanel } from './CityInfoPanel';
+import type { CityMapBuild } from './CityMapBuild';
 import { CityMapManager } from './CityMapManager';
 import type { CityScene } from './CityScene';
 
@@ -13,18 +14,18 @@ interface Attack {
   step: number;
   /** At `index_0` the arrow is on the city, at `index_1` on the fight button. */
   subSteps: { index_0: number; index_1: number };
-  /** Which city of the region; none where another screen leads to the city's panel. */
-  cityIndex?: number;
+  /** The task tracker leads to the city's panel, unless the step is among the `unledSteps`. */
+  isFromTracker?: boolean;
 }
 
 const ATTACKS: readonly Attack[] = [
-  { step: GuideConst.GUIDE_INDEX_2, subSteps: INDEX_2, cityIndex: 0 },
-  { step: GuideConst.GUIDE_INDEX_5, subSteps: INDEX_5, cityIndex: 1 },
-  { step: GuideConst.GUIDE_INDEX_7, subSteps: INDEX_7, cityIndex: 2 },
-  { step: GuideConst.GUIDE_INDEX_9, subSteps: INDEX_9, cityIndex: 3 },
-  { step: GuideConst.GUIDE_INDEX_12, subSteps: INDEX_12, cityIndex: 4 },
-  { step: GuideConst.GUIDE_INDEX_15, subSteps: INDEX_15 },
-  { step: GuideConst.GUIDE_INDEX_17, subSteps: INDEX_17 },
+  { step: GuideConst.GUIDE_INDEX_2, subSteps: INDEX_2 },
+  { step: GuideConst.GUIDE_INDEX_5, subSteps: INDEX_5 },
+  { step: GuideConst.GUIDE_INDEX_7, subSteps: INDEX_7 },
+  { step: GuideConst.GUIDE_INDEX_9, subSteps: INDEX_9 },
+  { step: GuideConst.GUIDE_INDEX_12, subSteps: INDEX_12 },
+  { step: GuideConst.GUIDE_INDEX_15, subSteps: INDEX_15, isFromTracker: true },
+  { step: GuideConst.GUIDE_INDEX_17, subSteps: INDEX_17, isFromTracker: true },
 ];
 
 /** The tutorial on the campaign map: locking arrows for the first attacks, light pointers for those after them. */
@@ -62,20 +63,31 @@ export class CityMapGuide {
     return this.manager.isGuideCity && this.guide.nomalGuideId <= 0 && this.guide.specialGuideId === 0;
   }
 
-  private leadAttack({ subSteps, cityIndex }: Attack): void {
-    if (cityIndex !== undefined) this.bus.emit(EventName.CLOSE_GUIDE);
+  private leadAttack({ step, subSteps, isFromTracker }: Attack): void {
+    const startsHere = !isFromTracker || this.guide.unledSteps.has(step);
+    if (startsHere) this.bus.emit(EventName.CLOSE_GUIDE);
     const { guideIndex } = this.guide;
     if (guideIndex === subSteps.index_1 && this.views.infoPanel?.isPop) this.showCityInfoGuide();
     // Also at `index_1`: a story's end and the map's arrival both come here, and the later has closed the arrow.
-    else if (guideIndex <= subSteps.index_1 && cityIndex !== undefined && this.showCityMapBuildGuide(cityIndex)) {
+    else if (guideIndex <= subSteps.index_1 && startsHere && this.showCityMapBuildGuide()) {
       this.guide.guideIndex = subSteps.index_1;
     }
   }
 
-  /** False when the city is not in view. */
-  private showCityMapBuildGuide(cityIndex: number): boolean {
-    const item = this.views.scene?.mapView.getBuild(cityIndex);
-    if (!item?.onStage || !this.manager.isCurrCityInRegion) return false;
+  /** The next city to conquer, if it lies in the region that is shown. */
+  private get nextCityBuild(): CityMapBuild | undefined {
+    const { currRegion, currCityId } = this.manager;
+    const index = this.manager.getCityIdListByRegionId(currRegion)?.cityList.indexOf(currCityId) ?? -1;
+    return this.views.scene?.mapView.getBuild(index);
+  }
+
+  /**
+   * False when the city is not in view. It is the next one whatever the step: a win that was lost with the session
+   * leaves its step due, and a city that is taken cannot be attacked.
+   */
+  private showCityMapBuildGuide(): boolean {
+    const item = this.nextCityBuild;
+    if (!item?.onStage) return false;
     const cityVo = item.data;
     GuideUtil.pointAt(item, { touchCB: () => this.bus.emit(EventName.OPEN_CITY_INFO_PANEL, { cityVo }) });
     return true;
@@ -90,9 +102,8 @@ export class CityMapGuide {
   }
 
   private guideNomal({ mapView }: CityScene): void {
-    const { currRegion, currCityId, mapIsPop } = this.manager;
-    if (!mapIsPop || MainUIManager.getInstance().isBattleResultShown()) return;
-    const item = mapView.getBuild(this.manager.getCityIdListByRegionId(currRegion)?.cityList.indexOf(currCityId) ?? -1);
+    if (!this.manager.mapIsPop || MainUIManager.getInstance().isBattleResultShown()) return;
+    const item = this.nextCityBuild;
     if (item) GuideUtil.pointAt(item, { lockView: false, thisParent: mapView });
   }
 

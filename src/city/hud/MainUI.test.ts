@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
 import { LayerManager } from '#core/app/LayerManager';
 import { type Box, clock, Rect, stage } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
@@ -8,6 +9,7 @@ import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir, type GuideShowVo } from '#guide/GuideShowVo';
 import { shownIn } from '#testing/find';
+import { newPlayer, startGame, until } from '#testing/game';
 import { enterHud, hudIcon, settle } from '#testing/hud';
 import { expectNoLeftovers } from '#testing/leftovers';
 import { screenshot, tap } from '#testing/screen';
@@ -216,4 +218,21 @@ it('leaves nothing running while a battle hides it', async () => {
     return view;
   };
   await expectNoLeftovers(show, () => hud().closeAllUI());
+});
+
+it('asks for the world level at the start and after a lost connection', async () => {
+  const player = await enterHud();
+  await until(() => hud().worldLevel > 0);
+  hud().worldLevel = 0;
+  clock.unfreeze();
+  await player.control({ do: 'cut' });
+  await until(() => hud().worldLevel > 0);
+});
+
+it('keeps the count of a notice that comes before the bars exist', async () => {
+  await startGame(newPlayer());
+  const notify = () => bus().emit(EventName.THING_TIP_ADD, { downId: Icon.ICON_MALL, count: 4 });
+  GameManager.getInstance().once(GameManager.GOT_PLAYER_DATA, notify);
+  await until(() => hud().mainuiInitComplete);
+  expect(textsOf(hudIcon(Icon.ICON_MALL))).toEqual(['4']);
 });

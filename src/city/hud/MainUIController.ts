@@ -10,7 +10,7 @@ import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { type GuideOptions, GuideUtil } from '#guide/GuideUtil';
 import type { PropsVo } from '#items/PropsVo';
-import { M_WORLD_LEVEL } from '#protocol';
+import { C_WORLD_LEVEL, M_WORLD_LEVEL } from '#protocol';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { ActivityIconConst, ActivityIconPosType } from '../ActivityIconConst';
@@ -35,6 +35,10 @@ export class MainUIController extends Controller {
     return singleton(MainUIController);
   }
 
+  override gameStartCallBack(): void {
+    this.askForWorldLevel();
+  }
+
   /** Points at a button, unless it is closed or its part of the screen is hidden. Folded bars unfold first. */
   guideToIcon(iconId: number, options: GuideOptions = {}): void {
     const icon = this.manager.getIcon(iconId);
@@ -48,6 +52,8 @@ export class MainUIController extends Controller {
   }
 
   protected override listNotification(): void {
+    this.on(EventName.SOCKET_RECONNECT, this.askForWorldLevel);
+    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForWorldLevel);
     this.on(EventName.FUNCTION_OPEN_INIT_COMPLETE, this.createMainUI);
     this.on(EventName.FUNCTION_ADD_ICON, ({ data }) => this.onAddIcon(data.id, data.isTween));
     this.on(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, ({ data }) => {
@@ -69,6 +75,10 @@ export class MainUIController extends Controller {
     this.onMsg(M_WORLD_LEVEL, ({ level }) => {
       this.manager.worldLevel = level.value;
     });
+  }
+
+  private askForWorldLevel(): void {
+    this.socket.send(C_WORLD_LEVEL.of({}));
   }
 
   private listenToTutorial(): void {

@@ -35,7 +35,7 @@ export class RedDotController extends Controller {
 
   private onNotice(target: ThingTipTarget, isOn: boolean, count = 0): void {
     const iconId = iconIdOf(target);
-    this.tips.setFlagValue(iconId, isOn ? 1 : 0);
+    this.tips.setFlagValue(iconId, isOn ? 1 : 0, count);
     if ('upId' in target) {
       const icon = ActivityIconManager.getInstance().getRightUpIconByIndex(iconId);
       if (isOn) icon?.showTipIcon(count);
@@ -45,13 +45,13 @@ export class RedDotController extends Controller {
   }
 
   private restoreIconDot(icon: ActivityIcon): void {
-    if (this.tips.getFlagValue(icon.sortId) === 1) icon.showTipIcon();
+    if (this.tips.getFlagValue(icon.sortId) === 1) icon.showTipIcon(this.tips.getFlagCount(icon.sortId));
   }
 
   /** Most features have had their data, and sent their notice, before the bars exist. */
   private restoreBarDots(): void {
     for (const [iconId] of [...BOTTOM_BUTTONS, ...RIGHT_BUTTONS]) {
-      if (this.tips.getFlagValue(iconId) === 1) setButtonDot(iconId, true, 0);
+      if (this.tips.getFlagValue(iconId) === 1) setButtonDot(iconId, true, this.tips.getFlagCount(iconId));
     }
   }
 }

@@ -1,8 +1,8 @@
 import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { InteriorBuildingType as BuildingType, MoneyType } from '#protocol';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { InteriorManager } from './InteriorManager';
+import { word } from './interiorTexts';
 
 export { BuildingType };
 
@@ -47,8 +47,8 @@ export class InteriorConst {
   }
 
   static getBuildingTypeName(type: number): string {
-    if (type === BuildingType.EMPTY) return LanguageUtil.getLanguage(1192);
-    if (type === BuildingType.PRAETORIUM) return LanguageUtil.getLanguage(1193);
+    if (type === BuildingType.EMPTY) return word('emptyLand');
+    if (type === BuildingType.PRAETORIUM) return word('praetorium');
     return InteriorManager.getInstance().getBuildingConfigVo(type)?.name ?? '';
   }
 
@@ -69,6 +69,6 @@ export class InteriorConst {
   }
 
   static getEffectTypeStr(type: number): string {
-    return LanguageUtil.getLanguage(InteriorConst.getEffectType(type) === EffectType.OUTPUT ? 1190 : 1191);
+    return word(InteriorConst.getEffectType(type) === EffectType.OUTPUT ? 'output' : 'storage');
   }
 }

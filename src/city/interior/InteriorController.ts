@@ -25,7 +25,6 @@ import {
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { ActivityIconConst } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
@@ -34,8 +33,8 @@ import { LoadingCloudView } from '../shared/LoadingCloudView';
 import { InteriorConst } from './InteriorConst';
 import { InteriorLoad } from './InteriorLoad';
 import { InteriorManager } from './InteriorManager';
-import { InteriorText } from './InteriorTextConst';
 import { InteriorUtil } from './InteriorUtil';
+import { interiorWord, word } from './interiorTexts';
 import { InteriorScene } from './map/InteriorScene';
 import { BuildAlert } from './panels/BuildAlert';
 import { BuildingDetailsPanel } from './panels/BuildingDetailsPanel';
@@ -49,8 +48,6 @@ const QUIET_TICKS = 1800;
 const MAP_OPENERS: Partial<Record<MAP_TYPE, (bus: Emitter) => void>> = {
   [MAP_TYPE.CITY_MAP]: (bus) => bus.emit(EventName.OPEN_CITY_MAP),
 };
-
-const text = LanguageUtil.getLanguage;
 
 /** Enters and leaves the interior, sends its requests, and keeps its red dot. */
 export class InteriorController extends SceneBaseController {
@@ -172,7 +169,16 @@ export class InteriorController extends SceneBaseController {
   private onSpeedHandler(id: number): void {
     const price = this.speedCostOf(id);
     if (price === 0) this.sendSpeed(id);
-    else BuildAlert.show(MoneyType.GOLD_COIN, price, text(1161, price), text(1162), this.sendSpeed, this, [id]);
+    else
+      BuildAlert.show(
+        MoneyType.GOLD_COIN,
+        price,
+        word('askSpeedUp', price),
+        word('speedUpNote'),
+        this.sendSpeed,
+        this,
+        [id],
+      );
   }
 
   private onDelectHandler(id: number): void {
@@ -181,13 +187,16 @@ export class InteriorController extends SceneBaseController {
     const refusal = InteriorUtil.removeRefusal(tile);
     const refund = InteriorUtil.getInvested(tile);
     if (refusal !== undefined) Message.show(refusal);
-    else BuildAlert.show(MoneyType.SILVER_COIN, refund, text(1195), text(1160), this.sendRemove, this, [id]);
+    else
+      BuildAlert.show(MoneyType.SILVER_COIN, refund, word('askRemove'), word('removeNote'), this.sendRemove, this, [
+        id,
+      ]);
   }
 
   private onAddQueueHandler(): void {
     const queueNumber = this.manager.queueNum + 1;
     const price = InteriorConst.getBuildingListCost(queueNumber);
-    const question = LanguageUtil.getStaticLanguage(InteriorText.ASK_ADD_QUEUE, queueNumber);
+    const question = interiorWord('askAddQueue', queueNumber);
     BuildAlert.show(MoneyType.GOLD_COIN, price, question, null, this.sendAddQueue, this, [price]);
   }
 
@@ -201,7 +210,7 @@ export class InteriorController extends SceneBaseController {
     else {
       for (const [index, { name, count }] of items.entries()) {
         const color = ColorUtil.getPropsColorStr(awardList[index].color.value);
-        Message.show(text(127, HtmlUtil.color(name, color), count));
+        Message.show(word('obtained', HtmlUtil.color(name, color), count));
       }
     }
     this.gCanCheckFlag = false;

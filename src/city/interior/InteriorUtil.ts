@@ -1,16 +1,13 @@
 import { GameManager } from '#core/app/GameManager';
 import { RoleManager } from '#core/role/RoleManager';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { priceOf } from './InteriorConfigVo';
 import { BuildingType } from './InteriorConst';
 import { InteriorManager } from './InteriorManager';
-import { InteriorText } from './InteriorTextConst';
+import { interiorWord, word } from './interiorTexts';
 import type { TileVo } from './TileVo';
 
 /** How long a new building must stand before it can be removed, in seconds. */
 const REMOVE_AFTER = 86_400;
-
-const text = LanguageUtil.getLanguage;
 
 /** The rules that the client checks before it asks the server. A refusal is its text; nothing means allowed. */
 export class InteriorUtil {
@@ -27,23 +24,23 @@ export class InteriorUtil {
   }
 
   static upgradeRefusal(tile: TileVo): string | undefined {
-    if (!InteriorUtil.canPay(priceOf(tile.nextLevel))) return text(1179);
+    if (!InteriorUtil.canPay(priceOf(tile.nextLevel))) return word('tooLittleSilver');
     if (!InteriorUtil.hasLevelForUpgrade(tile))
-      return text(tile.buildingType === BuildingType.PRAETORIUM ? 1196 : 1188);
-    return InteriorManager.getInstance().hasFreeBuilder ? undefined : text(1184);
+      return word(tile.buildingType === BuildingType.PRAETORIUM ? 'playerLevelTooLow' : 'atPraetoriumLevel');
+    return InteriorManager.getInstance().hasFreeBuilder ? undefined : word('noFreeBuilder');
   }
 
   static buildRefusal(type: number): string | undefined {
     const manager = InteriorManager.getInstance();
     const isAtLimit = manager.getBuildingCount(type) >= manager.getCanBuildCount(type);
-    if (isAtLimit) return LanguageUtil.getStaticLanguage(InteriorText.AT_LIMIT);
-    if (!InteriorUtil.canPay(priceOf(manager.getBuildingLevelVo(type, 1)))) return text(1179);
-    return manager.hasFreeBuilder ? undefined : text(1184);
+    if (isAtLimit) return interiorWord('atLimit');
+    if (!InteriorUtil.canPay(priceOf(manager.getBuildingLevelVo(type, 1)))) return word('tooLittleSilver');
+    return manager.hasFreeBuilder ? undefined : word('noFreeBuilder');
   }
 
   static removeRefusal(tile: TileVo): string | undefined {
-    if (GameManager.getInstance().clientTime - tile.buildTime < REMOVE_AFTER) return text(1194);
-    return tile.output > 0 ? text(1200) : undefined;
+    if (GameManager.getInstance().clientTime - tile.buildTime < REMOVE_AFTER) return word('tooNewToRemove');
+    return tile.output > 0 ? word('collectFirst') : undefined;
   }
 
   /** The silver that all levels of a building have cost. */

@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { mapScreen } from '../shared/mapScreen';
 import { InteriorManager } from './InteriorManager';
 
 export const enterInterior = () => GameDispatcher.getInstance().emit(EventName.ENTER_INTERIOR_SCENE);
@@ -15,7 +16,7 @@ function showChoice(): void {
 }
 
 export const interiorScreens = {
-  interior: enterInterior,
+  interior: mapScreen(enterInterior),
   interiorBuild: showChoice,
   interiorUpgrade: showUpgrade,
   interiorOverview: () => GameDispatcher.getInstance().emit(EventName.OPEN_INTERIOR_BUILDING_DETAILS_PANEL),

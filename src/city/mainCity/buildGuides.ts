@@ -14,9 +14,18 @@ import {
 } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { MainCityBuildId } from './MainCityConst';
+
+const word = languageTexts({
+  expDungeonOpen: 939,
+  towerOpen: 940,
+  expeditionOpen: 941,
+  taxOpen: 942,
+  crusadeOpen: 101471,
+});
+type Word = Parameters<typeof word>[0];
 
 interface BuildGuide {
   /** Whether its tutorial runs. */
@@ -25,7 +34,7 @@ interface BuildGuide {
   at?: number;
   id: MainCityBuildId;
   cusDir?: ArrowDir;
-  textId?: number;
+  hint?: Word;
   uiCode?: number;
 }
 
@@ -35,26 +44,32 @@ const guideOf = (funId: number) => (guide: GuideManager) => guide.checkGuideByFu
 
 const BUILD_GUIDES: readonly BuildGuide[] = [
   { runs: (guide) => guide.checkNeedGuide(GuideConst.GUIDE_INDEX_6), at: INDEX_6.index_1, id: Pub },
-  { runs: guideOf(Fun.FUNOPEN_DUP_EXP), at: DUP_EXP_OPEN.index_1, id: Dub, cusDir: RIGHT, textId: 939 },
+  { runs: guideOf(Fun.FUNOPEN_DUP_EXP), at: DUP_EXP_OPEN.index_1, id: Dub, cusDir: RIGHT, hint: 'expDungeonOpen' },
   { runs: guideOf(Fun.FUNOPEN_DUP_MONEY), at: DUP_MONEY_OPEN.index_1, id: Dub, uiCode: OpenLinkUtil.CODE_809 },
   { runs: guideOf(Fun.FUNOPEN_DUP_DAN), at: DUP_DAN_OPEN.index_1, id: Dub, uiCode: OpenLinkUtil.CODE_801 },
-  { runs: guideOf(Fun.FUNOPEN_DUP_STEP), at: DUP_STEP_OPEN.index_1, id: ChallengeDup, cusDir: RIGHT, textId: 940 },
+  {
+    runs: guideOf(Fun.FUNOPEN_DUP_STEP),
+    at: DUP_STEP_OPEN.index_1,
+    id: ChallengeDup,
+    cusDir: RIGHT,
+    hint: 'towerOpen',
+  },
   { runs: guideOf(Fun.FUNOPEN_DUP_GENERAL), at: DUP_GENERAL_OPEN.index_1, id: ChallengeDup },
   {
     runs: guideOf(Fun.FUNOPEN_DUP_EXPEDITION),
     at: DUP_EXPED_OPEN.index_1,
     id: ChallengeDup,
     cusDir: LEFT,
-    textId: 941,
+    hint: 'expeditionOpen',
   },
   {
     runs: guideOf(Fun.FUNOPEN_DUP_CRUSADE),
     at: DUP_CRUSADE_OPEN.index_1,
     id: ChallengeDup,
     cusDir: LEFT,
-    textId: 101471,
+    hint: 'crusadeOpen',
   },
-  { runs: guideOf(Fun.FUNOPEN_CITY_TAX), id: Food, cusDir: RIGHT, textId: 942 },
+  { runs: guideOf(Fun.FUNOPEN_CITY_TAX), id: Food, cusDir: RIGHT, hint: 'taxOpen' },
   { runs: guideOf(Fun.FUNOPEN_PALACE), id: MainCity, uiCode: OpenLinkUtil.CODE_PALACE },
 ];
 
@@ -63,8 +78,8 @@ export function requestBuildGuide(): boolean {
   const guide = GuideManager.getInstance();
   const due = BUILD_GUIDES.find(({ runs, at }) => runs(guide) && (at === undefined || at === guide.guideIndex));
   if (!due) return false;
-  const { id, cusDir, textId, uiCode } = due;
-  const showMsg = textId ? LanguageUtil.getLanguage(textId) : undefined;
+  const { id, cusDir, hint, uiCode } = due;
+  const showMsg = hint ? word(hint) : undefined;
   GameDispatcher.getInstance().emit(EventName.NOMAL_GUIDE_TO_BUILD, { id, cusDir, showMsg, uiCode });
   if (due.at !== undefined) guide.guideIndex++;
   return true;

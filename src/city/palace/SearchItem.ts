@@ -8,12 +8,12 @@ import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { CityMapManager } from '../cityMap/CityMapManager';
 import { PalaceManager, type SearchVo } from './PalaceManager';
+import { word } from './palaceTexts';
 
 const { GREEN_NUM, RED_NUM } = ColorUtil;
 
@@ -66,7 +66,7 @@ export class SearchItem extends BaseContainer {
     const { count, canGet } = this.search;
     const limit = SysParamManager.getInstance().getSysCount(SysParamConst.PALACE_SEARCH_LIMIT) ?? 0;
     if (count < limit) this.countLabel.set({ text: `${count}/${limit}`, textColor: GREEN_NUM });
-    else this.countLabel.set({ text: LanguageUtil.getLanguage(1545), textColor: RED_NUM });
+    else this.countLabel.set({ text: word('full'), textColor: RED_NUM });
     this.button.set({ enabled: canGet, gray: !canGet });
     this.startTimer(1, this.drawTime);
     this.drawTime();
@@ -79,7 +79,7 @@ export class SearchItem extends BaseContainer {
     [this.nameLabel, this.timeLabel, this.countLabel] = SEARCH_COLUMNS.map((column) =>
       this.add(new Label(), { ...column, y: 18, size: 22, textColor: 0x8799b4, textAlign: 'center' }),
     );
-    this.button = new SimpleButton('palace_search_json.bg4_png', LanguageUtil.getLanguage(101541));
+    this.button = new SimpleButton('palace_search_json.bg4_png', word('collect'));
     this.onTap(this.add(this.button, { x: 560, y: 2 }), () => {
       if (this.search) GameDispatcher.getInstance().emit(EventName.GET_PALACE_SEARCH_AWARD, this.search.id);
     });

@@ -1,8 +1,8 @@
 import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
+import { word } from './palaceTexts';
 
 /** One numbered tab of the search screen. */
 export class SearchTabItem extends BaseContainer {
@@ -20,7 +20,7 @@ export class SearchTabItem extends BaseContainer {
 
   setData(index: number): void {
     this.index = index;
-    this.label.text = LanguageUtil.getLanguage(101544, index);
+    this.label.text = word('region', index);
   }
 
   addBubble(): void {

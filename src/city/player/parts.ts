@@ -1,6 +1,6 @@
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabData } from '#ui/widgets/TabData';
+import { word } from './playerTexts';
 
 /** The colour of captions and side remarks. */
 export const MUTED = 0xa58d70;
@@ -10,7 +10,7 @@ export const topTab = <Page>(page: Page, title: string, width = 139, height = 47
   new TabData(width, height, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, size, false, page);
 
 export const confirmButton = () =>
-  new SimpleButton('btnSkin_json.btn_3_png', LanguageUtil.getLanguage(103)).set({
+  new SimpleButton('btnSkin_json.btn_3_png', word('confirm')).set({
     labelSize: 24,
     labelColor: 0xcfcbcb,
   });

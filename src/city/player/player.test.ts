@@ -166,6 +166,7 @@ test('feedback starts its cool-down only when the service accepts it', async () 
   const replies = [
     ['', true],
     ['{"status":0}', true],
+    ['{"status":0,"message":[],"errorcode":{}}', true],
     ['<html>', false],
     ['{"status":1,"data":"x"}', false],
   ] as const;
@@ -231,3 +232,17 @@ test('no screen leaves anything running', async () => {
     });
   }
 }, 120_000);
+
+test('a success of the feedback service counts whatever it has in the fields of a failure', async () => {
+  await enterHud();
+  const reply = '{"status":1,"data":"success","message":[],"errorcode":{}}';
+  vi.spyOn(WebInterfaceUtil, 'getDataXHRByPost').mockImplementation(
+    (_url, callback, owner) => callback.call(owner, reply, undefined) ?? true,
+  );
+  playerScreens.feedback();
+  const panel = singleton(FeedBackPanel);
+  await settle();
+  for (const field of shownIn(panel, EditableText)) type(field, '城門');
+  press(panel, '確定');
+  await said(1641);
+});

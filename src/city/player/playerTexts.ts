@@ -1,3 +1,4 @@
+import { languageTexts } from '#ui/util/languageTexts';
 import { ownTexts } from '#ui/util/ownTexts';
 
 /** The built-in words of the player's pop-ups, the tax and the palace. */
@@ -44,3 +45,55 @@ export const { texts: playerTexts, word: playerWord } = ownTexts({
 });
 
 export type PlayerWord = Parameters<typeof playerWord>[0];
+
+export const word = languageTexts({
+  confirm: 103,
+  cancel: 104,
+  inactive: 284,
+  music: 418,
+  soundEffects: 419,
+  worldVoice: 420,
+  guildVoice: 421,
+  recruitForHeads: 422,
+  namePrompt: 423,
+  costCaption: 424,
+  renamed: 456,
+  nameEmpty: 505,
+  forceTitle: 645,
+  intellectTitle: 646,
+  commanderTitle: 647,
+  advantages: 648,
+  shortcomings: 649,
+  forceAdvantages: 650,
+  forceShortcomings: 651,
+  intellectAdvantages: 652,
+  intellectShortcomings: 653,
+  commanderAdvantages: 654,
+  commanderShortcomings: 655,
+  frameActivated: 1550,
+  titleChanged: 1552,
+  titleActivated: 1553,
+  frameChanged: 1606,
+  frameExtended: 1632,
+  titleExtended: 1633,
+  suggestionTitle: 1634,
+  titlePrompt: 1635,
+  suggestionContent: 1636,
+  contentPrompt: 1637,
+  lengthCaption: 1638,
+  titleMissing: 1639,
+  contentMissing: 1640,
+  feedbackReceived: 1641,
+  feedbackFailed: 1642,
+  feedbackTooSoon: 1643,
+  feedbackFailureLog: 1644,
+  suggest: 1645,
+  reportBug: 1646,
+  bugTitle: 1647,
+  bugContent: 1648,
+  timeLeft: 101496,
+  heads: 101497,
+  titles: 101499,
+});
+
+export type Word = Parameters<typeof word>[0];

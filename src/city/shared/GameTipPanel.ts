@@ -1,8 +1,10 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { MasterUseTipView } from '../player/tips/MasterUseTipView';
 import { GameTipType } from './GameTipType';
+
+const word = languageTexts({ usingGenerals: 656 });
 
 /** Shows one game tip. Only the use of generals has a page; the collection book is a screen of its own. */
 export class GameTipPanel extends PopPanel {
@@ -15,7 +17,7 @@ export class GameTipPanel extends PopPanel {
 
   setType(type: GameTipType): void {
     const hasPage = type === GameTipType.MasterUseType;
-    this.setTitle(hasPage ? HtmlUtil.sizeColor(LanguageUtil.getLanguage(656), null, 26) : '', true);
+    this.setTitle(hasPage ? HtmlUtil.sizeColor(word('usingGenerals'), null, 26) : '', true);
     this.masterUseView?.removeFromParent();
     if (!hasPage) return;
     this.masterUseView ??= new MasterUseTipView();

@@ -5,8 +5,10 @@ import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Box, Stage, stage, stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+
+const word = languageTexts({ loading: 100096 });
 
 const LEFT_OUT = -900;
 const RIGHT_OUT = 1280;
@@ -101,7 +103,7 @@ export class LoadingCloudView extends BaseContainer {
 
   private showWaiting(): void {
     this.add(this.spinner, { rotation: 0, alpha: 0 });
-    this.add(this.caption, { text: LanguageUtil.getLanguage(100096) });
+    this.add(this.caption, { text: word('loading') });
     this.startTween(this.spinner).to({ alpha: 1 }, SPINNER_FADE_MS);
     this.startTween(this.spinner, { loop: true }).to({ rotation: -360 }, 1000);
   }

@@ -1,5 +1,5 @@
 import { MoneyType } from '#protocol';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { type Word, word } from './taxTexts';
 
 /** The kinds of city tax. */
 export class CityTaxConst {
@@ -13,11 +13,11 @@ export class CityTaxConst {
 
   static getTabNameByType(type: number): string {
     const kind = KINDS.get(type);
-    return kind ? LanguageUtil.getLanguage(kind.nameId) : '';
+    return kind ? word(kind.name) : '';
   }
 }
 
-const KINDS = new Map([
-  [CityTaxConst.TYPE_COIN, { moneyType: MoneyType.SILVER_COIN, nameId: 662 }],
-  [CityTaxConst.TYPE_FOOD, { moneyType: MoneyType.FOOD_GRASS, nameId: 663 }],
+const KINDS = new Map<number, { moneyType: MoneyType; name: Word }>([
+  [CityTaxConst.TYPE_COIN, { moneyType: MoneyType.SILVER_COIN, name: 'silverTax' }],
+  [CityTaxConst.TYPE_FOOD, { moneyType: MoneyType.FOOD_GRASS, name: 'foodTax' }],
 ]);

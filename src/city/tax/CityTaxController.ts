@@ -10,7 +10,6 @@ import { PropsVo } from '#items/PropsVo';
 import { PropAwardTip } from '#items/shared/PropAwardTip';
 import { C_GAIN_CITY_TAX, C_TAX_PANEL, M_GAIN_CITY_TAX, M_TAX_PANEL } from '#protocol';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { ActivityIconConst } from '../ActivityIconConst';
 import { CityMapManager } from '../cityMap/CityMapManager';
 import { MainCityBuildId } from '../mainCity/MainCityConst';
@@ -18,6 +17,7 @@ import { CityTaxManager } from './CityTaxManager';
 import { CityTaxPanel } from './CityTaxPanel';
 import { CityTaxResultPanel } from './CityTaxResultPanel';
 import { finishTaxGuide, isTaxGuideRunning } from './taxGuide';
+import { word } from './taxTexts';
 
 /** A second tap within this time is taken for an accident. */
 const COLLECT_GAP_MS = 500;
@@ -74,10 +74,10 @@ export class CityTaxController extends Controller {
     if (!isTaxGuideRunning()) return;
     PopPanelManager.getInstance().closeAll();
     if (CityMapManager.getInstance().mapIsPop) {
-      this.dispatcher.emit(EventName.GUIDE_TO_MAIN_CITY, { showMsg: LanguageUtil.getLanguage(100098) });
+      this.dispatcher.emit(EventName.GUIDE_TO_MAIN_CITY, { showMsg: word('backToCity') });
       return;
     }
-    const showMsg = LanguageUtil.getLanguage(100097);
+    const showMsg = word('taxReady');
     this.dispatcher.emit(EventName.NOMAL_GUIDE_TO_BUILD, { id: MainCityBuildId.Food, cusDir: ArrowDir.RIGHT, showMsg });
   }
 }

@@ -8,7 +8,6 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -20,6 +19,7 @@ import { AwardRow } from '../shared/AwardRow';
 import { CityTaxConst } from './CityTaxConst';
 import { CityTaxManager } from './CityTaxManager';
 import type { CityTaxVo } from './CityTaxVo';
+import { word } from './taxTexts';
 
 /** One kind of tax: what it gives, how often it can still be collected, and the button that does so. */
 export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
@@ -89,7 +89,7 @@ export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
       Alert.ask({
         text: playerWord('taxAsk', gold, CityTaxConst.getTabNameByType(type)),
         onOk: request,
-        noLabel: LanguageUtil.getLanguage(104),
+        noLabel: word('cancel'),
         checkLabel: playerWord('doNotAsk'),
         onCheck: () => {
           manager.todayNoTips = true;

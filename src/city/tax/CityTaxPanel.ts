@@ -2,12 +2,12 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { CityTaxItem } from './CityTaxItem';
 import { CityTaxManager } from './CityTaxManager';
 import { finishTaxGuide, isTaxGuideRunning } from './taxGuide';
+import { word } from './taxTexts';
 
 /** Where the player collects silver and food. */
 export class CityTaxPanel extends PopPanel {
@@ -27,7 +27,7 @@ export class CityTaxPanel extends PopPanel {
   protected override configUI(): void {
     this.cells = [];
     const description = this.add(new Label(), { x: 30, y: 468, width: 630, size: 22, lineSpacing: 6 });
-    description.set({ textColor: 0x7989a3, htmlText: LanguageUtil.getLanguage(670) });
+    description.set({ textColor: 0x7989a3, htmlText: word('rules') });
     this.onTap(this.add(new SimpleButton('cityTax_json.gotoBtn_png'), { x: 671, y: 510 }), () => {
       PopPanelManager.getInstance().closeAll();
       GameDispatcher.getInstance().emit(EventName.OPEN_CITY_MAP, { isAutoClose: false });

@@ -1,9 +1,9 @@
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
+import { word } from './taxTexts';
 
 /** An item of a collection, with the multiplier across its corner. */
 export class CityTaxResultGrid extends Box {
@@ -19,7 +19,7 @@ export class CityTaxResultGrid extends Box {
       rotation: -45,
       touchable: false,
     });
-    const label = new Label(`${multiplier}${LanguageUtil.getLanguage(101473)}`);
+    const label = new Label(`${multiplier}${word('times')}`);
     corner.add(label, { x: -33, y: -11, width: 66, size: 22, textAlign: 'center' });
   }
 }

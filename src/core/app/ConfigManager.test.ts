@@ -73,6 +73,21 @@ test('switches are read as a page writes them, and the stores go with the single
   expect([ConfigManager.adultState, PlatformConfigManager.openSvipPrivilege]).toEqual([0, false]);
 });
 
+test('a start parameter that is no number takes its default, and the log names it', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  ConfigManager.decodeUserParameters({ ...PARAMETERS, devOS: 'ios', adultState: 'yes' });
+  expect([ConfigManager.devOS, ConfigManager.adultState, ConfigManager.pf_id]).toEqual([2, 1, 9]);
+  expect(warn.mock.calls.join()).toMatch(/devOS.*adultState/);
+});
+
+test.each([
+  ['127.0.0.1', 'http'],
+  ['s1.example.com', 'https'],
+])('a page on this machine reaches the server %s by %s', (ip, scheme) => {
+  ConfigManager.decodeUserParameters({ ip, port: 81 });
+  expect(ConfigManager.getLoginUrl).toBe(`${scheme}://${ip}:81/web/get_login_info`);
+});
+
 test('a version goes before the extension, never into the host name', () => {
   vi.stubGlobal('verData', { 'ui/a.res.json': 5, 'ui/clip': 'x', 'b.png': '' });
   ConfigManager.cdn_url = 'https://c.test/';

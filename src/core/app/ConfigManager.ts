@@ -5,7 +5,7 @@ import { RoleManager } from '../role/RoleManager';
 import { PlatformConfigManager } from './PlatformConfigManager';
 import { readStartParameters } from './startParameters';
 
-const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
+const isThisMachine = (host: string) => ['localhost', '127.0.0.1', '[::1]'].includes(host);
 
 const nowInSeconds = () => String(Math.floor(Date.now() / 1000));
 
@@ -51,9 +51,12 @@ class Config {
 
   private start = readStartParameters({});
 
-  /** False only on a page that itself came over plain http from this machine, so the devserver needs no certificate. */
+  /**
+   * False only when page and server are both on this machine, so the devserver needs no certificate. The page alone
+   * says nothing: phone apps serve theirs from http://localhost.
+   */
   get isHttps(): boolean {
-    return !(location.protocol === 'http:' && THIS_MACHINE.includes(location.hostname));
+    return !(location.protocol === 'http:' && [location.hostname, this.ip].every(isThisMachine));
   }
 
   get getLoginUrl(): string {

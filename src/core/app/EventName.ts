@@ -8,6 +8,7 @@ import { generalsEvents } from './events/generals';
 import { guideEvents } from './events/guide';
 import { itemsEvents } from './events/items';
 import { modesEvents } from './events/modes';
+import { pvpEvents } from './events/pvp';
 import { socialEvents } from './events/social';
 import { subgeneralsEvents } from './events/subgenerals';
 import { uiEvents } from './events/ui';
@@ -31,4 +32,5 @@ export const EventName = {
   ...welfareEvents,
   ...warEvents,
   ...modesEvents,
+  ...pvpEvents,
 };

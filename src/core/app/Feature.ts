@@ -6,6 +6,12 @@ export interface LinkParams {
   tid?: number;
 }
 
+/**
+ * Opens a screen. A window needs no more: tests close it. A scene, a battle and whatever else has no `close` also says
+ * how it is left; `leave` only starts that, and may take replies and some seconds of game time to get back to the city.
+ */
+export type Screen = (() => void) | { open(): void; leave(): void };
+
 /** All that a feature adds to the game. Its `register.ts` exports one, and `main.ts` lists them. */
 export interface Feature {
   /** Initialised in this order. Those that define `gameStartCallBack` get it after the world is entered. */
@@ -14,10 +20,10 @@ export interface Feature {
   tables?: Record<string, (table: unknown) => void>;
   /** The screens behind jump codes (`OpenLinkUtil`). */
   links?: Record<number, (params?: LinkParams) => void>;
-  /** Built-in texts (`getStaticLanguage`) of the views that the feature words itself; ids from 1000, a hundred or two for each feature. */
+  /** Built-in texts (`ownTexts`) of the views that the feature words itself; ids from 1000, a hundred or two for each feature. */
   texts?: Record<number, string>;
   /** What `?open=NAME` shows in development. The main screen stands by then, and the start's requests are answered. */
-  screens?: Record<string, () => void>;
+  screens?: Record<string, Screen>;
   /** Fills registries of core and ui, before any controller starts. */
   install?(): void;
 }

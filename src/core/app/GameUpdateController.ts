@@ -1,6 +1,6 @@
 import type { GameEvent } from '#engine';
 import { Alert } from '#ui/base/Alert';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { RESProxy, type UrlResult } from '../lib/RESProxy';
 import { singleton } from '../lib/singleton';
 import { ConfigManager } from './ConfigManager';
@@ -8,6 +8,8 @@ import { Controller } from './Controller';
 import { EventName } from './EventName';
 import { UrlManager } from './UrlManager';
 import { WebInterfaceUtil } from './WebInterfaceUtil';
+
+const word = languageTexts({ askUpdate: 100099, updateNow: 100100, later: 100101 });
 
 /** Offers a reload when the content server has another version than the one that is running. */
 export class GameUpdateController extends Controller {
@@ -45,10 +47,10 @@ export class GameUpdateController extends Controller {
   private offerReload(): void {
     this.isAsking = true;
     Alert.ask({
-      text: LanguageUtil.getLanguage(100099),
-      okLabel: LanguageUtil.getLanguage(100100),
+      text: word('askUpdate'),
+      okLabel: word('updateNow'),
       onOk: () => WebInterfaceUtil.refreshWeb(),
-      noLabel: LanguageUtil.getLanguage(100101),
+      noLabel: word('later'),
       onNo: () => {
         this.isAsking = false;
       },

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 import type { HostPage, StartParameters } from '#host/HostPage';
 import type { RoleFacts } from '#sdk/Adapter';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { RechargeManager } from '#welfare/recharge/RechargeManager';
 import { log } from '../lib/log';
 import { RoleManager } from '../role/RoleManager';
@@ -10,8 +10,9 @@ import { ConfigManager } from './ConfigManager';
 import { EventName } from './EventName';
 import { GameDispatcher } from './GameDispatcher';
 
+const word = languageTexts({ requestNotStarted: 100282 });
+
 export const REQUEST_TIME_OUT_MS = 15_000;
-const REQUEST_NOT_STARTED_TEXT = 100282;
 
 /** Gets the reply's text, which is empty when the request failed, and the value that was given with the request. */
 export type ReplyHandler<T> = (text: string, data: T) => void;
@@ -131,7 +132,7 @@ function send(url: string, init: RequestInit, onReply: (text: string) => void): 
     request = new Request(url, { ...init, cache: 'no-store', signal: abort.signal });
   } catch {
     // Not the error itself: it quotes the signed address.
-    log.error(LanguageUtil.getLanguage(REQUEST_NOT_STARTED_TEXT) || 'A web request could not be started');
+    log.error(word('requestNotStarted') || 'A web request could not be started');
     GameDispatcher.getInstance().emit(EventName.HIDE_RECONNECT_VIEW);
     return false;
   }

@@ -4,6 +4,7 @@ import { C_SYS_PING } from '#protocol';
 import { log } from '../lib/log';
 import { SocketProxy } from '../net/SocketProxy';
 import { EventName } from './EventName';
+import type { Screen } from './Feature';
 import { FeatureRegistry } from './FeatureRegistry';
 import { GameDispatcher } from './GameDispatcher';
 import { GameManager } from './GameManager';
@@ -12,7 +13,7 @@ import { GameManager } from './GameManager';
 const next = (type: DataEventType) => new Promise((resolve) => GameDispatcher.getInstance().once(type, resolve));
 
 /** The server answers in order: once a ping is back, so is all that was asked before it. */
-async function allAnswered(): Promise<void> {
+export async function allAnswered(): Promise<void> {
   SocketProxy.getInstance().send(C_SYS_PING.of({ time: GameManager.getInstance().clientTime }));
   await next(GameManager.GET_PING_SUCCESS);
 }
@@ -23,11 +24,13 @@ export async function worldAtRest(): Promise<void> {
   await allAnswered();
 }
 
+export const showScreen = (screen: Screen) => (typeof screen === 'function' ? screen() : screen.open());
+
 /** Opens one of the features' `screens` as late as a player could, and ends when what it asked for has come. */
 export async function openScreen(name: string): Promise<void> {
-  const open = FeatureRegistry.getInstance().screen(name);
-  if (!open) return log.error(`No feature has a screen named "${name}"`);
+  const screen = FeatureRegistry.getInstance().screen(name);
+  if (!screen) return log.error(`No feature has a screen named "${name}"`);
   await worldAtRest();
-  open();
+  showScreen(screen);
   await allAnswered();
 }

@@ -1,32 +1,23 @@
 import { Alert } from '#ui/base/Alert';
 import { AlertLoad } from '#ui/base/AlertLoad';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { type StartWord, startWord } from '#ui/util/startWord';
 import { RESProxy } from '../lib/RESProxy';
 import { EventName } from './EventName';
 import { GameDispatcher } from './GameDispatcher';
 import { GameManager } from './GameManager';
 import { WebInterfaceUtil } from './WebInterfaceUtil';
 
-/** The built-in texts that end a run. */
-export enum EndText {
-  NO_CONNECTION = 1,
-  CONNECTION_LOST = 4,
-  LOGGED_IN_ELSEWHERE = 5,
-  MAINTENANCE = 6,
-}
-
-const OK_TEXT = 3;
-
 /** Ends the run with an alert above everything else, whose OK reloads the page. */
-export function showReloadAlert(text = EndText.NO_CONNECTION): void {
-  showEndAlert(LanguageUtil.getStaticLanguage(text), true);
+export function showReloadAlert(text: StartWord = 'noConnection'): void {
+  showEndAlert(startWord(text), true);
 }
 
 /** Ends the run with the server's own reason, as an ordinary alert whose OK reloads the page. */
 export function showEndAlert(html: string, noReShow = false): void {
   endRun();
-  const okLabel = LanguageUtil.getStaticLanguage(OK_TEXT);
-  dialogWithPictures().ask({ text: html, okLabel, onOk: () => WebInterfaceUtil.refreshWeb(), noReShow });
+  const okLabel = startWord('ok');
+  const onOk = () => WebInterfaceUtil.refreshWeb();
+  dialogWithPictures().ask({ text: html, okLabel, onOk, noReShow, endsRun: true });
 }
 
 /** Stops reconnecting. The overlay goes too: an alert would wait for ever behind a question that lies under it. */

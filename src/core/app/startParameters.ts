@@ -1,6 +1,10 @@
-import { type RowOf, raw } from '../config/raw';
+import { type Reader, type RowOf, raw } from '../config/raw';
 
-const { text, number, optional } = raw;
+const { text } = raw;
+
+/** Apps and channels write these, and `devOS=ios` must not stop the start: what is no number counts as not given. */
+const givenNumber = raw.lenient(raw.optional(raw.number));
+const number: Reader<number> = (value, place) => givenNumber(value, place) ?? 0;
 
 /** A switch as a page or an address writes it: `true`, 1, "1" or "true". */
 export const isOn = (value: unknown): boolean =>
@@ -11,10 +15,10 @@ const START_PARAMETERS = {
   login_code: text,
   time: text,
   indexParameters: raw.byName(text),
-  pf_id: optional(number),
-  devOS: optional(number),
-  channel_id: optional(number),
-  sub_channel_id: optional(number),
+  pf_id: givenNumber,
+  devOS: givenNumber,
+  channel_id: givenNumber,
+  sub_channel_id: givenNumber,
   pgid: text,
   item_version: text,
   devenv: text,
@@ -41,7 +45,7 @@ const START_PARAMETERS = {
   port: number,
   serverID: number,
   serverName: text,
-  presetSound: optional(number),
+  presetSound: givenNumber,
 };
 
 export type TypedStartParameters = RowOf<typeof START_PARAMETERS>;

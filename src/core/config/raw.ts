@@ -1,3 +1,5 @@
+import { log } from '../lib/log';
+
 /** Gives a raw value its type, or throws with the place (`12.awardList.0.tid`) where it does not fit. */
 export type Reader<T> = (value: unknown, place?: string) => T;
 
@@ -49,6 +51,18 @@ export const raw = {
     <T>(read: Reader<T>): Reader<T | undefined> =>
     (value, place) =>
       isAbsent(value) ? undefined : read(value, place),
+
+  /** Undefined for a value that does not fit, which is logged: where one odd value must not spoil the rest. */
+  lenient:
+    <T>(read: Reader<T>): Reader<T | undefined> =>
+    (value, place) => {
+      try {
+        return read(value, place);
+      } catch (error) {
+        log.warn(`Left out: ${error instanceof Error ? error.message : error}`);
+        return undefined;
+      }
+    },
 
   list:
     <T>(read: Reader<T>): Reader<T[]> =>

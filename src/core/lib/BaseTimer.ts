@@ -48,6 +48,12 @@ export abstract class BaseTimer {
     if (index <= this.passIndex) this.passIndex--;
   }
 
+  /** Inside a callback it also ends the pass: what is added afterwards waits for the next tick. */
+  removeAll(): void {
+    this.list.length = 0;
+    this.passIndex = Number.POSITIVE_INFINITY;
+  }
+
   has(owner: unknown, callBack: TimerVo['callBack']): boolean {
     return this.indexOf(owner, callBack) >= 0;
   }

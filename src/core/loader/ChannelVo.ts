@@ -4,7 +4,7 @@ import type { ServerEntry } from './serverList';
 export class ChannelVo {
   serverId: number;
   /** Its place among all servers, the oldest being 1. */
-  showSeverId: number;
+  showSeverId: number | string;
   ip: string;
   port: number;
   name: string;
@@ -12,7 +12,7 @@ export class ChannelVo {
   status: number;
   openTime: number;
   isRecommend: boolean;
-  group: number;
+  group: number | string;
   /** Where its main program lies, or a part of that address. */
   cdn: string;
   is_grayscale: string;

@@ -3,7 +3,9 @@ import { AlertLoad } from '#ui/base/AlertLoad';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { ownTexts } from '#ui/util/ownTexts';
 import { LanguageType } from '#ui/util/StaticTxt_SampleChinese';
+import { startWord } from '#ui/util/startWord';
 import { ConfigManager } from '../app/ConfigManager';
 import { UrlManager } from '../app/UrlManager';
 import { VersionManager } from '../app/VersionManager';
@@ -26,12 +28,12 @@ import { LoginView } from './LoginView';
 
 const MANIFEST = 'resource/gameloader.res.json';
 const GROUP = 'gameloader';
-const TEXT = { noConnection: 1, ok: 3, maintenance: 6 };
-const OWN_TEXTS = {
-  1: '無法連接伺服器，請稍後再試。',
-  4: '與伺服器連接丢失，將重新與伺服器建立連接。',
-  5: '您的賬號在其他地方登入，請保護賬號安全。',
-};
+/** Where the loader words a text of the start-up differently. */
+const { texts: OWN_TEXTS } = ownTexts({
+  noConnection: [1, '無法連接伺服器，請稍後再試。'],
+  connectionLost: [4, '與伺服器連接丢失，將重新與伺服器建立連接。'],
+  loggedInElsewhere: [5, '您的賬號在其他地方登入，請保護賬號安全。'],
+});
 
 /**
  * The loader's root view and its sequence: resources, server list, bulletin, login view, main program. Its static
@@ -82,7 +84,7 @@ export class GameLoader extends BaseContainer {
 
   /** An alert that no later one replaces; its OK reloads the page. */
   static showAlert(text: string): void {
-    const okLabel = LanguageUtil.getStaticLanguage(TEXT.ok);
+    const okLabel = startWord('ok');
     AlertLoad.ask({ text, okLabel, onOk: () => WebInterfaceUtil.refreshWeb(), noReShow: true });
   }
 
@@ -141,7 +143,7 @@ export class GameLoader extends BaseContainer {
 
   private onLogin({ data: server }: GameEvent<ChannelVo | undefined>): void {
     if (server && !server.isInMaintenance) this.startServer(server);
-    else AlertLoad.show(LanguageUtil.getStaticLanguage(TEXT.maintenance), LanguageUtil.getStaticLanguage(TEXT.ok));
+    else AlertLoad.show(startWord('maintenance'), startWord('ok'));
   }
 
   private startServer(server: ChannelVo): void {
@@ -161,7 +163,7 @@ export class GameLoader extends BaseContainer {
   private giveUp(): void {
     this.queries.stopRefresh();
     this.add(new LoginBg());
-    GameLoader.showAlert(LanguageUtil.getStaticLanguage(TEXT.noConnection));
+    GameLoader.showAlert(startWord('noConnection'));
     // The page's own loading view would lie over the alert.
     window.hideLoading?.();
   }

@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConfigManager } from '../app/ConfigManager';
 import { LoginManager } from './LoginManager';
 import { readServerList } from './serverList';
 
-const server = (srv_id: number, open_time: number, more = {}) => ({
+const server = (srv_id: number, open_time: number | string, more = {}) => ({
   srv_id,
   open_time,
   srv_name: `s${srv_id}`,
@@ -51,4 +51,21 @@ test('the default is the pick, else the open server played last, else a recommen
   manager.pick(manager.getSeverVo(3) ?? expect.unreachable());
   expect(defaultOf({ srv_list, recent_login_srv: recent(1) })).toBe(3);
   expect(defaultOf({ srv_list: srv_list.slice(0, 2) })).toBe(2);
+});
+
+test('odd fields are taken as they come, and an entry that does not fit is logged and left out', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const manager = parse({
+    srv_list: [
+      server(1, '2024-05-01 10:00:00', { srv_type: 'normal', logsrv_id: 'S1' }),
+      server(2, Date.UTC(2024, 0, 1) / 1000),
+      server(3, '2023-12-01'),
+      server(4, 4, { client_port: 'none' }),
+    ],
+    recent_login_srv: [{ srv_id: 'S1' }, ...recent(2)],
+    my_srv_player_info: { 2: { 1: { playerName: 'fits' }, 2: { level: 'high' } } },
+  });
+  expect(groupNames(manager)).toEqual([['2-s2'], ['3-s1', '2-s2', '1-s3']]);
+  expect([manager.getSeverVo(1)?.group, manager.getPlayerInfoVoByServerId(2)?.playerName]).toEqual(['normal', 'fits']);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('srv_list.3.client_port'));
 });

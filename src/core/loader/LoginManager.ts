@@ -85,7 +85,9 @@ export class LoginManager extends Emitter {
 
     this.characters.clear();
     for (const [serverId, entries] of list.my_srv_player_info) {
-      for (const [id, entry] of entries) this.characters.set(serverId, new ChannelPlayerInfoVo(serverId, id, entry));
+      for (const [id, entry] of entries) {
+        if (entry) this.characters.set(serverId, new ChannelPlayerInfoVo(serverId, id, entry));
+      }
     }
   }
 }

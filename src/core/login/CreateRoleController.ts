@@ -1,6 +1,6 @@
 import type { GameEvent } from '#engine';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { ConfigManager } from '../app/ConfigManager';
 import { Controller } from '../app/Controller';
 import { EventName } from '../app/EventName';
@@ -17,18 +17,25 @@ import { plainQuery } from './plainQuery';
 import { ReportLoadingType } from './ReportLoadingType';
 import { ReportStatisticsUtil } from './ReportStatisticsUtil';
 
+const word = languageTexts({
+  nameNotAllowed: 101165,
+  nameTaken: 101166,
+  creationFailed: 101167,
+  hasRole: 101168,
+});
+type Word = Parameters<typeof word>[0];
+
 const GROUP = 'createRole';
 const CREATED = 0;
-const FAILED_TEXT = 101167;
-/** By the reply's result: a name that is not allowed or taken, a failure, an account that has its role. */
-const REFUSAL_TEXTS: Record<number, number | undefined> = {
-  1: 101165,
-  2: 101165,
-  3: 101166,
-  4: FAILED_TEXT,
-  5: FAILED_TEXT,
-  6: 101168,
-  7: 101168,
+/** By the reply's result. */
+const REFUSAL_TEXTS: Record<number, Word | undefined> = {
+  1: 'nameNotAllowed',
+  2: 'nameNotAllowed',
+  3: 'nameTaken',
+  4: 'creationFailed',
+  5: 'creationFailed',
+  6: 'hasRole',
+  7: 'hasRole',
 };
 
 /** Optional, or a reply without a result would read as 0, the success. */
@@ -94,13 +101,13 @@ export class CreateRoleController extends Controller {
     this.isAsking = false;
     const result = readReply(text, readCreateReply)?.result;
     if (result === undefined) {
-      window.alert(LanguageUtil.getLanguage(FAILED_TEXT));
+      window.alert(word('creationFailed'));
     } else if (result === CREATED) {
       this.closeForm();
       if (!this.game.isGotPlayerData) this.dispatcher.emit(EventName.LOGIN);
     } else {
       const refusal = REFUSAL_TEXTS[result];
-      if (refusal) Message.show(LanguageUtil.getLanguage(refusal));
+      if (refusal) Message.show(word(refusal));
     }
   }
 }

@@ -1,12 +1,14 @@
 import { eventType } from '#engine';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
 import { log } from '../lib/log';
 import { LoginFormBase } from './LoginFormBase';
-import { LoginText } from './loginTexts';
+import { loginWord } from './loginTexts';
+
+const word = languageTexts({ male: 601, female: 602, create: 101173 });
 
 const MAX_NAME_LENGTH = 6;
 
@@ -27,22 +29,22 @@ export class CreateRoleView extends LoginFormBase {
   private sex: number;
 
   protected override configUI(): void {
-    const form = this.addDialog(LanguageUtil.getStaticLanguage(LoginText.CREATE_TITLE), 233);
-    form.add(new Label(LanguageUtil.getStaticLanguage(LoginText.NAME_CAPTION)), {
+    const form = this.addDialog(loginWord('createTitle'), 233);
+    form.add(new Label(loginWord('nameCaption')), {
       y: 4,
       size: 22,
       textColor: 0xa58d70,
     });
-    const prompt = LanguageUtil.getStaticLanguage(LoginText.NAME_PROMPT, MAX_NAME_LENGTH);
+    const prompt = loginWord('namePrompt', MAX_NAME_LENGTH);
     const limits = { maxChars: MAX_NAME_LENGTH, restrict: EditableText.PLAIN_WORDS };
     this.nameInput = this.addInput(form, { x: 0, y: 40, width: 350, height: 40 }, { ...limits, prompt });
-    this.sexButtons = [601, 602].map((text, index) => {
-      const button = form.add(new CheckBox(LanguageUtil.getLanguage(text)), { x: 90 * index, y: 120 });
+    this.sexButtons = [word('male'), word('female')].map((text, index) => {
+      const button = form.add(new CheckBox(text), { x: 90 * index, y: 120 });
       button.textField.set({ y: 8, size: 24, textColor: 0xf3e4c2 });
       button.addEventListener(CheckBox.CHANGE, () => this.chooseSex(index + 1), this);
       return button;
     });
-    this.createButton = this.addSubmitButton(form, LanguageUtil.getLanguage(101173), this.onCreate);
+    this.createButton = this.addSubmitButton(form, word('create'), this.onCreate);
     this.chooseSex(1);
   }
 

@@ -1,13 +1,14 @@
 import type { GameEvent } from '#engine';
 import { Alert } from '#ui/base/Alert';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
+import { startWord } from '#ui/util/startWord';
 import { ConfigManager } from '../app/ConfigManager';
 import { Controller } from '../app/Controller';
 import { Debug } from '../app/Debug';
 import { EventName } from '../app/EventName';
 import { GameManager } from '../app/GameManager';
 import { LayerManager } from '../app/LayerManager';
-import { EndText, endRun, showEndAlert, showReloadAlert } from '../app/reloadAlert';
+import { endRun, showEndAlert, showReloadAlert } from '../app/reloadAlert';
 import { WebInterfaceUtil } from '../app/WebInterfaceUtil';
 import { askWithRetries, readEnvelope, readReply } from '../app/webQuery';
 import { raw } from '../config/raw';
@@ -23,6 +24,8 @@ import { plainQuery } from './plainQuery';
 import { ReportStatisticsUtil } from './ReportStatisticsUtil';
 import { ReportStep } from './ReportStep';
 
+const word = languageTexts({ noBulletin: 101163, bulletinRefused: 101164 });
+
 const readToken = raw.record({ time: raw.number, token: raw.text, adult: raw.text });
 const readUserData = raw.record({ result: raw.text, userid: raw.text, hasplayer: raw.number });
 
@@ -33,6 +36,8 @@ const withoutQuery = (url: string) => url.split('?')[0];
 export class LoginContoller extends Controller {
   private readonly game = GameManager.getInstance();
   private isDeveloperMode = false;
+  /** From the first lost socket on, every query is part of a reconnect. */
+  private isReconnecting = false;
   private debugView: DebugLoginView | undefined;
 
   static getInstance(): LoginContoller {
@@ -84,7 +89,7 @@ export class LoginContoller extends Controller {
     WebInterfaceUtil.getDataXHR(ConfigManager.getBulletinUrl, (text) => {
       const reply = readEnvelope(text, readBulletin);
       if (reply.kind === 'ok') BulletinManager.getInstance().setData(reply.data.title, reply.data.content);
-      else log.info(LanguageUtil.getLanguage(reply.kind === 'empty' ? 101163 : 101164));
+      else log.info(word(reply.kind === 'empty' ? 'noBulletin' : 'bulletinRefused'));
     });
   }
 
@@ -111,8 +116,12 @@ export class LoginContoller extends Controller {
 
   private onToken(text: string): void {
     const reply = readEnvelope(text, readToken);
-    if (reply.kind !== 'ok') {
-      if (reply.kind === 'refused') log.warn(`get token error -- > ${reply.errorcode}`);
+    if (reply.kind === 'empty') {
+      this.onNoReply(showReloadAlert);
+      return;
+    }
+    if (reply.kind === 'refused') {
+      log.warn(`get token error -- > ${reply.errorcode}`);
       showReloadAlert();
       return;
     }
@@ -126,7 +135,7 @@ export class LoginContoller extends Controller {
   private onUserData(text: string): void {
     const reply = readReply(text, readUserData);
     if (!reply?.result) {
-      this.showMaintenance();
+      this.onNoReply(() => this.showMaintenance());
     } else if (reply.result !== 'ok') {
       this.showRefusal(reply.result);
     } else {
@@ -139,6 +148,12 @@ export class LoginContoller extends Controller {
     }
   }
 
+  /** An outage may pass, so in a reconnect it is one failure among several. Only the first start ends at once. */
+  private onNoReply(endFirstStart: () => void): void {
+    if (this.isReconnecting) this.dispatcher.emit(EventName.RECONNECT_QUERY_FAIL);
+    else endFirstStart();
+  }
+
   private showRefusal(reason: string): void {
     if (this.isDeveloperMode) {
       showEndAlert(reason);
@@ -149,16 +164,18 @@ export class LoginContoller extends Controller {
   }
 
   private showMaintenance(): void {
-    showEndAlert(LanguageUtil.getStaticLanguage(EndText.MAINTENANCE));
+    showEndAlert(startWord('maintenance'));
   }
 
   private onReLogin(): void {
+    this.isReconnecting = true;
     this.game.hasSelectedPlayer = false;
     if (this.isDeveloperMode) this.getUserData();
     else this.getToken();
   }
 
   private onReconnect(): void {
+    this.isReconnecting = true;
     this.game.hasSelectedPlayer = false;
     if (this.isDeveloperMode) {
       this.dispatcher.emit(EventName.CONNECT_SOCKET);
@@ -168,12 +185,16 @@ export class LoginContoller extends Controller {
     this.getServerList();
   }
 
+  /** False asks for the list again. */
   private takeServerList(text: string): boolean {
     const reply = readEnvelope(text, readServerList);
-    if (reply.kind !== 'ok') {
-      log.warn(
-        reply.kind === 'empty' ? 'get server list data is null' : `get server list error -- > ${reply.errorcode}`,
-      );
+    if (reply.kind === 'empty') {
+      log.warn('get server list data is null');
+      this.onNoReply(showReloadAlert);
+      return true;
+    }
+    if (reply.kind === 'refused') {
+      log.warn(`get server list error -- > ${reply.errorcode}`);
       return false;
     }
     LoginManager.getInstance().paraseChannelData(reply.data);

@@ -1,14 +1,16 @@
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
+
+const word = languageTexts({ year: 100546 });
 
 /** The surname 年, which the language table has for its dates. */
-const YEAR_TEXT = 100546;
+const year = () => word('year');
 
 /** Every character is a name; the blanks only mark the verses. */
 const singles = (verses: string) => [...verses.replace(/\s/g, '')];
 const words = (text: string) => text.trim().split(/\s+/);
 
-/** The Hundred Family Surnames, in their order. A number is a language id. */
-const SURNAMES: readonly (string | number)[] = [
+/** The Hundred Family Surnames, in their order. */
+const SURNAMES: readonly (string | (() => string))[] = [
   ...singles(`
     趙錢孫李 周吳鄭王 馮陳褚衛 蔣沈韓楊 朱秦尤許 何呂施張 孔曹嚴華 金魏陶姜 戚謝鄒喻 柏水竇章
     雲蘇潘葛 奚范彭郎 魯韋昌馬 苗鳳花方 俞任袁柳 酆鮑史唐 費廉岑薛 雷賀倪湯 滕殷羅畢 郝鄔安常
@@ -26,7 +28,7 @@ const SURNAMES: readonly (string | number)[] = [
     軒轅 令狐 鍾離 宇文 長孫 慕容 鮮于 閭丘 司徒 司空 亓官 司寇 仉督 子車 顓孫 端木 巫馬 公西 漆雕 樂正
     壤駟 公良 拓跋 夾谷 宰父 穀梁 晉 楚 閆 法 汝 鄢 涂 欽 段干 百里 東郭 南門 呼延 歸海 羊舌 微生
     岳 帥 緱 亢 況 琴 梁丘 左丘 東門 西門 商 牟 佘 伯 賞 南宮 墨 哈 譙笪`),
-  YEAR_TEXT,
+  year,
   ...singles('愛陽佟言福'),
 ];
 
@@ -50,6 +52,6 @@ export class RandomName {
   static getRandomName(sex: number): string {
     const surname = pick(SURNAMES);
     const forename = pick(sex === 1 ? RandomName._forenameList_man_0 : RandomName._forenameList_woman_0);
-    return (typeof surname === 'number' ? LanguageUtil.getLanguage(surname) : surname) + forename;
+    return (typeof surname === 'string' ? surname : surname()) + forename;
   }
 }

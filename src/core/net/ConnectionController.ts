@@ -5,7 +5,7 @@ import { Controller } from '../app/Controller';
 import { EventName } from '../app/EventName';
 import { GameManager } from '../app/GameManager';
 import { LayerManager } from '../app/LayerManager';
-import { EndText, showReloadAlert } from '../app/reloadAlert';
+import { showReloadAlert } from '../app/reloadAlert';
 import { singleton } from '../lib/singleton';
 import { ConnectionWaits } from './ConnectionWaits';
 import { ReConnectView } from './ReConnectView';
@@ -16,7 +16,7 @@ const NEW_TOKEN_FROM_FAILURE = 2;
 
 /**
  * Opens the socket and restores it after a loss, with growing pauses. Whoever finds the connection useless (a failed
- * login, silence) closes the socket, so that every failure takes this one way.
+ * login, silence) closes the socket, and a web query that fails on the way back says so: only this class gives up.
  */
 export class ConnectionController extends Controller {
   private readonly game = GameManager.getInstance();
@@ -24,7 +24,7 @@ export class ConnectionController extends Controller {
   private overlay: ReConnectView | undefined;
   /** The pause before the next try, or the time that the socket has to open. */
   private timeout: Timeout | undefined;
-  /** Closes since the last good login. */
+  /** Closes and failed queries since the last good login. */
   private failures = 0;
   private hasStarted = false;
 
@@ -32,8 +32,13 @@ export class ConnectionController extends Controller {
     return singleton(ConnectionController);
   }
 
+  private get isOver(): boolean {
+    return this.game.hasEnded || this.game.isFcmLogout;
+  }
+
   protected override listNotification(): void {
     this.on(EventName.CONNECT_SOCKET, this.connect);
+    this.on(EventName.RECONNECT_QUERY_FAIL, this.tryAgain);
     this.on(EventName.HIDE_RECONNECT_VIEW, this.hideOverlay);
     this.on(EventName.GAME_START, this.onGameStart);
     this.on(EventName.OPEN_CREATE_ROLE, this.onLoggedInWithoutRole);
@@ -43,7 +48,7 @@ export class ConnectionController extends Controller {
   }
 
   protected override registerMsgHandler(): void {
-    this.onMsg(M_SYS_KICK, () => showReloadAlert(EndText.LOGGED_IN_ELSEWHERE));
+    this.onMsg(M_SYS_KICK, () => showReloadAlert('loggedInElsewhere'));
   }
 
   private connect(): void {
@@ -59,17 +64,17 @@ export class ConnectionController extends Controller {
 
   private onClose(): void {
     this.timeout?.cancel();
-    const isOver = this.game.hasEnded || this.game.isFcmLogout;
     // Before the first entry there is nothing to come back to: the gate must still raise GAME_START.
-    this.game.isTryReConnect = this.hasStarted && !isOver;
+    this.game.isTryReConnect = this.hasStarted && !this.isOver;
     this.dispatcher.emit(EventName.SOCKET_CLOSE);
-    if (!isOver) this.tryAgain();
+    this.tryAgain();
   }
 
   private tryAgain(): void {
+    if (this.isOver) return;
     const pause = this.waits.retry.at(this.failures++);
     if (pause === undefined) {
-      showReloadAlert(this.hasStarted ? EndText.CONNECTION_LOST : EndText.NO_CONNECTION);
+      showReloadAlert(this.hasStarted ? 'connectionLost' : 'noConnection');
       return;
     }
     this.overlay ??= new ReConnectView();

@@ -1,9 +1,8 @@
 import { Backdrop } from '#ui/base/Backdrop';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { startWord } from '#ui/util/startWord';
 import { Label } from '#ui/widgets/Label';
 
-const RECONNECTING_TEXT = 2;
 const MAX_DOTS = 3;
 
 /** Covers the stage, and keeps all touches from the game, while a lost connection is being restored. */
@@ -28,6 +27,6 @@ export class ReConnectView extends BaseContainer {
 
   private showDots(count: number): void {
     this.dots = count;
-    this.label.text = LanguageUtil.getStaticLanguage(RECONNECTING_TEXT) + '.'.repeat(count);
+    this.label.text = startWord('reconnecting') + '.'.repeat(count);
   }
 }

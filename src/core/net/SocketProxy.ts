@@ -67,6 +67,11 @@ export class SocketProxy extends Emitter {
     this.socket.receiveMsg(msg, message);
   }
 
+  /** As `receiveMsg`, but never waits for the message in hand: the battle's rules read what they have just set. */
+  receiveMsgNow(msg: number, message?: ReplyMessage): void {
+    this.socket.receiveMsgNow(msg, message);
+  }
+
   /** Switches the simulated server on until its last owner closes it. */
   connectSimulateServer(owner: object): void {
     this.simulationOwners.add(owner);

@@ -82,6 +82,11 @@ export class WebSocket extends Emitter {
     }
   }
 
+  /** Delivers before it returns, also from inside a handler. */
+  receiveMsgNow(msg: number, message?: ReplyMessage): void {
+    this.handlers.call(msg, message);
+  }
+
   private onFrame(data: unknown): void {
     this.emit(WebSocket.ON_DATA);
     if (!(data instanceof ArrayBuffer)) {

@@ -13,6 +13,7 @@ import { GameManager } from '../app/GameManager';
 import { LayerManager } from '../app/LayerManager';
 import { RoleManager } from '../role/RoleManager';
 import { ConnectionController } from './ConnectionController';
+import { ConnectionWaits } from './ConnectionWaits';
 import { ReConnectView } from './ReConnectView';
 import { SocketProxy } from './SocketProxy';
 
@@ -89,6 +90,66 @@ describe('against the devserver', () => {
     const player = await enterWorld();
     await player.control({ do: 'failQuery', query: 'serverList', how: 'status0', count: 1 });
     await cutAndReturn(player);
+  });
+
+  it.each([
+    ['the network is gone', /./],
+    ['the game server restarts', /get_login_info/],
+  ])('waits out twenty seconds in which %s', async (_outage, deadAddresses) => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const player = await enterWorld();
+    ConnectionWaits.getInstance().retry = new ConnectionWaits().retry;
+    const [realFetch, RealSocket] = [fetch, WebSocket];
+    vi.stubGlobal('fetch', (request: Request | string, init?: RequestInit) => {
+      const isDead = request instanceof Request && deadAddresses.test(request.url);
+      return isDead ? Promise.reject(new TypeError('Failed to fetch')) : realFetch(request, init);
+    });
+    vi.stubGlobal(
+      'WebSocket',
+      class extends RealSocket {
+        constructor(url: string) {
+          super(url);
+          this.close();
+        }
+      },
+    );
+    const failures = recordEvents([EventName.SOCKET_CLOSE, EventName.RECONNECT_QUERY_FAIL]);
+    const game = GameManager.getInstance();
+    clock.freeze();
+    await player.control({ do: 'cut' });
+    for (const [failed, pause] of [1000, 3000, 10_000, 6000].entries()) {
+      await until(() => failures.length > failed || game.hasEnded);
+      expect([failures.length, game.hasEnded, hasOverlay()]).toEqual([failed + 1, false, true]);
+      clock.advance(pause);
+    }
+    vi.stubGlobal('fetch', realFetch).stubGlobal('WebSocket', RealSocket);
+    clock.advance(24_000);
+    await untilInWorld(player);
+    expect([failures.length, hasOverlay(), Alert.getInstance().onStage]).toEqual([4, false, false]);
+  });
+
+  it.each([
+    ['token', 'empty', '與伺服器連接丟失，將重新與伺服器建立連接'],
+    ['token', 'status0', '無法連接伺服器，請檢查網路'],
+  ] as const)('ends the run when the %s query stays %s', async (query, how, text) => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const player = await enterWorld();
+    await player.control({ do: 'expireToken' });
+    await player.control({ do: 'failQuery', query, how, count: 99 });
+    await player.control({ do: 'cut' });
+    await until(() => GameManager.getInstance().hasEnded);
+    expect(textsOf(LayerManager.socketCloseLayer)).toContain(text);
+  });
+
+  it('shows the alert of a kick when the question before it is closed, and keeps it', async () => {
+    const player = await enterWorld();
+    Alert.show('A question');
+    await player.control({ do: 'kick' });
+    await until(() => GameManager.getInstance().hasEnded);
+    for (let closes = 0; closes < 2; closes++) {
+      Alert.close();
+      expect(textsOf(LayerManager.socketCloseLayer)).toContain('您的帳號在其他地方登入，請保護帳號安全');
+    }
   });
 
   it('says that the server is in maintenance when it has closed meanwhile', async () => {

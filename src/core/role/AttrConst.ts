@@ -1,9 +1,20 @@
 import { AttConst } from '#battle/AttConst';
 import { UpdateAttrConst } from '#protocol';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 
-/** The names of the keys from the level to the VIP level follow it in the language table. */
-const PLAYER_LEVEL_TEXT = 100029;
+const word = languageTexts({
+  level: 100029,
+  name: 100030,
+  goldCoin: 100031,
+  paidToday: 100032,
+  silverCoin: 100033,
+  foodGrass: 100034,
+  vipLevel: 100035,
+});
+type Word = Parameters<typeof word>[0];
+
+/** The keys from the level to the VIP level, in their order. */
+const PLAYER_KEYS: readonly Word[] = ['level', 'name', 'goldCoin', 'paidToday', 'silverCoin', 'foodGrass', 'vipLevel'];
 
 const SORT_IDS = new Map<number, number>([
   [AttConst.ATTR_FORCE, 1],
@@ -30,7 +41,7 @@ export class AttrConst {
     const { PLAYER_LEVEL, PLAYER_VIP_LEVEL } = UpdateAttrConst;
     const name =
       key >= PLAYER_LEVEL && key <= PLAYER_VIP_LEVEL
-        ? LanguageUtil.getLanguage(PLAYER_LEVEL_TEXT + key - PLAYER_LEVEL)
+        ? word(PLAYER_KEYS[key - PLAYER_LEVEL])
         : AttConst.getAttrKeyName(key);
     return name || String(key);
   }

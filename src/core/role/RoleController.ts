@@ -16,7 +16,7 @@ import {
 } from '#protocol';
 import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { ChangeReportType } from '../app/ChangeReportType';
 import { Controller } from '../app/Controller';
 import { EventName } from '../app/EventName';
@@ -28,9 +28,18 @@ import { AttrManager } from './AttrManager';
 import { RoleLoginController } from './RoleLoginController';
 import { RoleManager } from './RoleManager';
 
+const word = languageTexts({
+  avatarChanged: 1373,
+  avatarNotOwned: 101307,
+  avatarUnusable: 101308,
+  playTimeWarning: 101309,
+  playTimeOver: 101310,
+});
+type Word = Parameters<typeof word>[0];
+
 const AVATAR_CHANGED = 0;
 /** By the reply's result. */
-const AVATAR_TEXTS = [1373, 101307, 101308];
+const AVATAR_TEXTS: readonly Word[] = ['avatarChanged', 'avatarNotOwned', 'avatarUnusable'];
 const PLAY_TIME_WARNING = 1;
 
 /** Logs the role in and keeps its record up to date. */
@@ -94,8 +103,8 @@ export class RoleController extends Controller {
   }
 
   private onAvatarReply({ result, newAvatar }: M_PLAYER_CHANGE_AVATAR): void {
-    const text: number | undefined = AVATAR_TEXTS[result.value];
-    if (text !== undefined) Message.show(LanguageUtil.getLanguage(text));
+    const text: Word | undefined = AVATAR_TEXTS[result.value];
+    if (text !== undefined) Message.show(word(text));
     if (result.value === AVATAR_CHANGED) this.roles.roleInfo.playerAvatarId = newAvatar;
   }
 
@@ -104,8 +113,8 @@ export class RoleController extends Controller {
     const isWarning = step.value === PLAY_TIME_WARNING;
     if (!isWarning) this.game.isFcmLogout = true;
     this.game.when(GameManager.DECODED_CONFIG, () => {
-      if (isWarning) Alert.show(LanguageUtil.getLanguage(101309));
-      else showEndAlert(LanguageUtil.getLanguage(101310));
+      if (isWarning) Alert.show(word('playTimeWarning'));
+      else showEndAlert(word('playTimeOver'));
     });
   }
 }

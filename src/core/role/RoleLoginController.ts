@@ -10,7 +10,7 @@ import {
   M_ACCOUNT_SELECT_PLAYER,
   M_PLAYER_END_DATA,
 } from '#protocol';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { ConfigManager } from '../app/ConfigManager';
 import { Controller } from '../app/Controller';
 import { EventName } from '../app/EventName';
@@ -22,9 +22,10 @@ import { ReportStatisticsUtil } from '../login/ReportStatisticsUtil';
 import { ReportStep } from '../login/ReportStep';
 import { ConnectionWaits } from '../net/ConnectionWaits';
 
+const word = languageTexts({ loginRefused: 101306 });
+
 /** The account's `zc`. */
 const GUEST = 2;
-const REFUSED_TEXT = 101306;
 
 /** The login on the open socket: the account, its first role, then the role's data. */
 export class RoleLoginController extends Controller {
@@ -77,7 +78,7 @@ export class RoleLoginController extends Controller {
       this.deadline?.cancel();
       endRun();
       // The text is a table's, which the first login of a run usually outruns.
-      this.game.when(GameManager.DECODED_CONFIG, () => showEndAlert(LanguageUtil.getLanguage(REFUSED_TEXT)));
+      this.game.when(GameManager.DECODED_CONFIG, () => showEndAlert(word('loginRefused')));
     } else {
       log.info(`The account login failed with result ${result}`);
       this.socket.close();

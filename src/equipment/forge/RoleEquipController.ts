@@ -18,12 +18,11 @@ import {
   M_UNLOAD_EQUIP,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { BuildManager } from './BuildManager';
 import { RoleEquipManager } from './RoleEquipManager';
 
-const PUT_ON = 35;
-const TAKEN_OFF = 36;
+const word = languageTexts({ putOn: 35, takenOff: 36 });
 
 /** Dresses and undresses the generals, and keeps the store of what they wear as the server has it. */
 export class RoleEquipController extends Controller {
@@ -65,7 +64,7 @@ export class RoleEquipController extends Controller {
     this.onMsgAfterConfig(M_GENERAL_EQUIP_LIST, (message) => this.store.parseTypeEquipUpdateMsg(message));
     this.onMsg(M_ITEM_EQUIP, this.onPutOn);
     this.onMsg(M_ITEM_ROB, this.onPutOn);
-    this.onMsg(M_UNLOAD_EQUIP, ({ equipId }) => this.announce(equipId, TAKEN_OFF));
+    this.onMsg(M_UNLOAD_EQUIP, ({ equipId }) => this.announce(equipId, word('takenOff')));
   }
 
   /** A whole roster comes after a reconnect too, and a removal may have been lost with the connection. */
@@ -75,15 +74,15 @@ export class RoleEquipController extends Controller {
   }
 
   private onPutOn({ equipId }: { equipId: number }): void {
-    this.announce(equipId, PUT_ON);
+    this.announce(equipId, word('putOn'));
     this.dispatcher.emit(EventName.CLOSE_MASTER_EQUIP_PANEL);
   }
 
   /** The reply may come before or after the pushes that move the item. */
-  private announce(itemId: number, textId: number): void {
+  private announce(itemId: number, what: string): void {
     const worn = [...this.store.getEquipDic().values()].find(({ id }) => id === itemId);
     const item = worn ?? BagManager.getInstance().getPropsById(itemId);
-    if (item) Message.show(item.colorName + LanguageUtil.getLanguage(textId));
+    if (item) Message.show(item.colorName + what);
   }
 }
 

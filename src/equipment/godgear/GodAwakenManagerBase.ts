@@ -3,11 +3,12 @@ import { raw } from '#core/config/raw';
 import { readTable } from '#core/config/readTable';
 import { Emitter } from '#engine';
 import { GodAwakenBaseVo } from './GodAwakenBaseVo';
+import type { Word } from './godGearTexts';
 
 /** Holds the awakening steps of one kind of god gear. */
 export abstract class GodAwakenManagerBase extends Emitter {
   /** The language id of what this kind calls a step. */
-  protected abstract readonly stepWord: number;
+  protected abstract readonly stepWord: Word;
   private readonly steps = new LevelTable<GodAwakenBaseVo>((row) => row.step);
   readonly getAwakenBaseVo = this.steps.getRow;
   readonly getMaxStepByTid = this.steps.getMaxLevel;

@@ -3,7 +3,7 @@ import { GodAwakenManagerBase } from './GodAwakenManagerBase';
 
 /** The awakening steps of god equipment: the table `god_equip_awake`. */
 export class GodEquipAwakenManager extends GodAwakenManagerBase {
-  protected readonly stepWord = 1395;
+  protected readonly stepWord = 'stepUnit';
 
   static getInstance(): GodEquipAwakenManager {
     return singleton(GodEquipAwakenManager);

@@ -5,7 +5,6 @@ import { Box, Scroller } from '#engine';
 import { BagManager } from '#items/BagManager';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
 import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
@@ -19,6 +18,7 @@ import { AdviserSkillGrid } from '../shared/AdviserSkillGrid';
 import { LabelColumn } from '../shared/LabelColumn';
 import { AdviserSkillDesSubView } from './AdviserSkillDesSubView';
 import { adviserAttrLines, showAdviserSkill } from './adviserLines';
+import { word } from './adviserTexts';
 
 const SIDE = { y: 82, width: 165 };
 const COST_STEP = 110;
@@ -72,9 +72,9 @@ export class AdviserLvlUpPanel extends PopPanel {
     this.desView = this.add(new AdviserSkillDesSubView(610, 78), { x: 47, y: 331 });
     this.fullPicture = this.add(new Image('master_json.fullAdviserLvl_png'), { horizontalCenter: 0, y: 424 });
     this.costGroup = this.add(new Box(), { y: 422 });
-    this.costGroup.add(new Label(LanguageUtil.getLanguage(1034)), { x: 56, y: 32, size: 24, textColor: 0x85a7d1 });
+    this.costGroup.add(new Label(word('upgradeCost')), { x: 56, y: 32, size: 24, textColor: 0x85a7d1 });
     this.costStrip = this.costGroup.add(new Scroller(), { x: 180, width: 250, height: 106, scrollPolicyV: 'off' });
-    this.upButton = new SimpleButton('btnSkin_json.btn_21_png', LanguageUtil.getLanguage(187));
+    this.upButton = new SimpleButton('btnSkin_json.btn_21_png', word('upgrade'));
     this.costGroup.add(this.upButton, { x: 476, y: 18, width: 164, height: 67, labelSize: 26 });
     this.onTap(this.upButton, this.levelUp);
     this.tipGroup = this.add(new Box(), { x: 23, y: 450 });
@@ -118,7 +118,7 @@ export class AdviserLvlUpPanel extends PopPanel {
     const { general } = this;
     if (!general) return;
     const [row, nextRow] = [this.rowAhead(0), this.rowAhead(1)];
-    this.setTitle(LanguageUtil.getLanguage(1084, general.colorName), true);
+    this.setTitle(word('adviserSkillOf', general.colorName), true);
     this.desView.setData(general.id);
     showAdviserSkill(this.current.skill, row);
     showAdviserSkill(this.next.skill, nextRow);
@@ -164,7 +164,7 @@ export class AdviserLvlUpPanel extends PopPanel {
   private levelUp(): void {
     const { general } = this;
     if (!general || !this.canLevelUp) {
-      Message.show(LanguageUtil.getLanguage(248));
+      Message.show(word('requirementsUnmet'));
       return;
     }
     MasterManager.getInstance().setCurAttrData(general.id, general.attList);

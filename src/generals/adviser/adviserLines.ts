@@ -1,11 +1,11 @@
 import { AttConst } from '#battle/AttConst';
 import type { AttVo } from '#core/role/AttVo';
 import { AlignType } from '#ui/base/AlignType';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { AdviserManager } from '../data/growth/AdviserManager';
 import type { AdviserSkillConfigVo } from '../data/growth/AdviserSkillConfigVo';
 import type { AdviserSkillGrid } from '../shared/AdviserSkillGrid';
 import { attrLine } from '../shared/attrLines';
+import { word } from './adviserTexts';
 
 /** Shown where the general's attributes are not known. */
 const UNKNOWN = -999;
@@ -13,7 +13,7 @@ const UNKNOWN = -999;
 /** Draws the skill of an adviser level, named with that level. */
 export function showAdviserSkill(grid: AdviserSkillGrid, row: AdviserSkillConfigVo | undefined): void {
   grid.setSkillId(row?.skillId ?? 0, AlignType.Bottom);
-  if (row) grid.setTextName(grid.getTextName() + LanguageUtil.getLanguage(182, row.adviserLvl), 20);
+  if (row) grid.setTextName(grid.getTextName() + word('skillLevel', row.adviserLvl), 20);
 }
 
 /** The attributes that the adviser level raises, at the general's `values` and one level higher. */

@@ -28,11 +28,13 @@ import {
   M_UPDATE_GENERAL_OFFICER,
 } from '#protocol';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { AdviserManager } from '../data/growth/AdviserManager';
 import { MasterTuPoManager } from '../data/growth/MasterTuPoManager';
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
+
+const word = languageTexts({ attributeRose: 13 });
 
 const PILL_GAIN_COLOR = '#08d237';
 
@@ -112,7 +114,7 @@ export class MasterGrowthController extends Controller {
     general.useNum = useNum.value;
     for (const attVo of toAttList(danAttr)) {
       const gain = HtmlUtil.color(attVo.value, PILL_GAIN_COLOR);
-      const line = LanguageUtil.getLanguage(13, general.colorName, AttConst.getAttrKeyName(attVo.key), gain);
+      const line = word('attributeRose', general.colorName, AttConst.getAttrKeyName(attVo.key), gain);
       this.dispatcher.emit(EventName.UPDATE_ATTR_DAN_DATA, { masterId: general.id, message: HtmlUtil.br(line), attVo });
     }
   }

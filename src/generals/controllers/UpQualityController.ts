@@ -8,9 +8,11 @@ import {
   M_GENERAL_UP_QUALITY_PREVIEW,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { UpQualityManager } from '../data/growth/UpQualityManager';
 import { MasterManager } from '../data/MasterManager';
+
+const word = languageTexts({ upQualityFailed: 101186 });
 
 const SUCCESS = 1;
 
@@ -37,7 +39,7 @@ export class UpQualityController extends Controller {
     this.onMsgAfterConfig(M_GENERAL_UP_QUALITY_PREVIEW, (message) => this.manager.updateUpQualityPreData(message));
     this.onMsgAfterConfig(M_GENERAL_UP_QUALITY, (message) => {
       if (message.result.value === SUCCESS) this.manager.finishUpQuality(message);
-      else Message.show(LanguageUtil.getLanguage(101186));
+      else Message.show(word('upQualityFailed'));
     });
   }
 }

@@ -24,6 +24,8 @@ export class MasterConfigVo {
   skillList: readonly { id: number }[];
   awakeSkill: number;
   readonly defaultSkill: number;
+  /** The named way in which he fights; 0 for that of his kind. */
+  readonly ai: number;
   readonly curTroopId: number;
   readonly curFormationId: number;
   enemy_force: number;
@@ -57,6 +59,7 @@ export class MasterConfigVo {
     this.skillList = toSkillList(row.skills);
     this.awakeSkill = row.awake_skill;
     this.defaultSkill = row.default_skill;
+    this.ai = row.ai;
     this.curTroopId = row.troop;
     this.curFormationId = row.formation;
     this.enemy_force = row.force;

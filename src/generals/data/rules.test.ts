@@ -168,7 +168,7 @@ describe('break-through skills', () => {
       40: {
         dec: '{0} {1}',
         lvl_attr: [
-          { key: 112, value: 25 },
+          { key: 120, value: 25 },
           { key: 102, value: 4 },
         ],
       },

@@ -52,6 +52,8 @@ export const masterTables = {
     skills: numbers,
     awake_skill: number,
     default_skill: number,
+    /** The named way in which he fights; 0 for that of his kind. */
+    ai: number,
     troop: number,
     formation: number,
     // The template as an enemy.
@@ -139,6 +141,8 @@ export const masterTables = {
     restraint: numbers,
     max_lvl: number,
     model: number,
+    /** The soldiers' default attack. */
+    skill: number,
     troop_cost: rowsByLevel({ lvl_item: number, item_num: number }),
   },
 

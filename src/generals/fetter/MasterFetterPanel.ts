@@ -5,7 +5,7 @@ import { Box, Scroller } from '#engine';
 import { ColorType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MasterFetterManager } from '../data/growth/MasterFetterManager';
@@ -18,6 +18,8 @@ import { SectionHeading } from '../shared/SectionHeading';
 import { FetterHeadRow } from './FetterHeadRow';
 import { closeFetterGuide, guideToButton } from './fetterGuide';
 import { fetterWord } from './fetterTexts';
+
+const word = languageTexts({ conditionsUnmet: 1026 });
 
 const BUTTON = { x: 238, y: 437, width: 164, height: 67, labelSize: 26 };
 
@@ -120,7 +122,7 @@ export class MasterFetterPanel extends PopPanel {
 
   private raise(): void {
     if (this.gIsCanUp && this.shown) GameDispatcher.getInstance().emit(EventName.REQ_MASTER_FETTER_UP, this.shown);
-    else Message.show(LanguageUtil.getLanguage(1026));
+    else Message.show(word('conditionsUnmet'));
     closeFetterGuide();
   }
 }

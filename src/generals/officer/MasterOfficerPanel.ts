@@ -9,7 +9,7 @@ import { GuideUtil } from '#guide/GuideUtil';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { ProgressLabelType, UIProgressBar } from '#ui/widgets/UIProgressBar';
@@ -20,6 +20,13 @@ import { attrLine, gainText } from '../shared/attrLines';
 import { LabelColumn } from '../shared/LabelColumn';
 import { HeadMode, MasterHeadGrid } from '../shared/MasterHeadGrid';
 import { MasterOfficerItem } from './MasterOfficerItem';
+
+const word = languageTexts({
+  none: 446,
+  howToEarnFeats: 676,
+  tooFewFeats: 677,
+  featsCaption: 678,
+});
 
 const CURRENT_X = 374;
 /** At the top rank the current block moves this far, to the middle. */
@@ -79,7 +86,7 @@ export class MasterOfficerPanel extends PopPanel {
     this.buildNextBlock();
     this.topBlock = this.add(new Image('officerSkin_json.maxFont_png'), { x: 495, y: 330 });
     const note = this.add(new Label(), { x: 355, y: 550, width: 540, size: 18, textAlign: 'center' });
-    note.set({ textColor: 0xa58d70, htmlText: LanguageUtil.getLanguage(676) });
+    note.set({ textColor: 0xa58d70, htmlText: word('howToEarnFeats') });
   }
 
   protected override active(): void {
@@ -114,7 +121,7 @@ export class MasterOfficerPanel extends PopPanel {
     this.nextName = block.add(new Label(), { ...NAME, x: 646 });
     this.nextColumn = block.add(new LabelColumn(ROW_STEP), { x: 696, y: ROWS_Y });
     this.gainColumn = block.add(new LabelColumn(ROW_STEP), { y: ROWS_Y });
-    block.add(new Label(LanguageUtil.getLanguage(678)), { x: 394, y: 433, size: 22, textColor: 0x8799b4 });
+    block.add(new Label(word('featsCaption')), { x: 394, y: 433, size: 22, textColor: 0x8799b4 });
     const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ x: 464, y: 432, width: 390 });
     const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: 466, y: 434 });
     this.bar = block.add(new UIProgressBar(fill, track, ProgressLabelType.REQUESTED));
@@ -138,7 +145,7 @@ export class MasterOfficerPanel extends PopPanel {
     const [current, next] = [MasterManager.getInstance().getMasterOfficerConfigVo(tid, officerLv), this.nextRank];
     this.head.show(tid, HeadMode.PLAIN, false);
     this.currentBlock.set({ visible: Boolean(current ?? next), x: CURRENT_X + (next ? 0 : TO_MIDDLE) });
-    this.currentName.htmlText = current?.colorName ?? LanguageUtil.getLanguage(446);
+    this.currentName.htmlText = current?.colorName ?? word('none');
     this.nextBlock.visible = next !== undefined;
     this.nextName.htmlText = next?.colorName ?? '';
     this.topBlock.visible = current !== undefined && !next;
@@ -172,7 +179,7 @@ export class MasterOfficerPanel extends PopPanel {
   private promote(): void {
     const { general, nextRank } = this;
     if (!general || !nextRank) return;
-    if (general.officerExp < nextRank.feats) Message.show(LanguageUtil.getLanguage(677));
+    if (general.officerExp < nextRank.feats) Message.show(word('tooFewFeats'));
     else GameDispatcher.getInstance().emit(EventName.REQ_MASTER_OFFICER, general.id);
   }
 }

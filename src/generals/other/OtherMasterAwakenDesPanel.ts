@@ -1,9 +1,9 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MasterManager } from '../data/MasterManager';
 import { DescriptionList } from '../shared/DescriptionList';
 import { awakenTid } from './awakenTid';
+import { word } from './otherTexts';
 
 /** All awakening effects of a template. */
 export class OtherMasterAwakenDesPanel extends PopPanel {
@@ -12,7 +12,7 @@ export class OtherMasterAwakenDesPanel extends PopPanel {
   constructor() {
     super('', true, 12, -1);
     this.setSize(700, 470);
-    this.setTitle(HtmlUtil.sizeColor(LanguageUtil.getLanguage(101230), null, 26), true);
+    this.setTitle(HtmlUtil.sizeColor(word('awakeningEffects'), null, 26), true);
   }
 
   setData(masterTid: number): void {

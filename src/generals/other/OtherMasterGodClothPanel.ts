@@ -1,8 +1,8 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import type { MasterVo } from '../data/MasterVo';
+import { word } from './otherTexts';
 
 const POSITIONS = [15, 16, 17, 18, 19];
 
@@ -13,7 +13,7 @@ export class OtherMasterGodClothPanel extends PopPanel {
   constructor() {
     super('', true, 12, -1);
     this.setSize(740, 230);
-    this.setTitle(HtmlUtil.sizeColor(LanguageUtil.getLanguage(101504), null, 26), true);
+    this.setTitle(HtmlUtil.sizeColor(word('godArmour'), null, 26), true);
   }
 
   setData({ equipList }: MasterVo): void {

@@ -2,13 +2,13 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { MasterConfigVo } from '../data/MasterConfigVo';
 import { MasterManager } from '../data/MasterManager';
 import { MasterVo } from '../data/MasterVo';
 import { awakenTid } from './awakenTid';
 import { OtherMasterInfoView } from './OtherMasterInfoView';
+import { word } from './otherTexts';
 
 /** Shows any general, or a template, read-only. Other features reach it by `ItemTips.open('master', ...)`. */
 export class OtherMasterPanel extends PopPanel {
@@ -45,16 +45,16 @@ export class OtherMasterPanel extends PopPanel {
   protected override configUI(): void {
     const bus = GameDispatcher.getInstance();
     this.infoView = this.add(new OtherMasterInfoView(), { x: 30, y: 40 });
-    this.awakenButton = this.addButton(101230, 753, ({ tid }) =>
+    this.awakenButton = this.addButton(word('awakeningEffects'), 753, ({ tid }) =>
       bus.emit(EventName.OPEN_OTHER_MASTER_AWAKEN_PANEL, { masterTid: tid }),
     );
-    this.godClothButton = this.addButton(101231, 620, (general) =>
+    this.godClothButton = this.addButton(word('viewGodArmour'), 620, (general) =>
       bus.emit(EventName.OPEN_OTHER_MASTER_GOD_CLOTH_PANEL, general),
     );
   }
 
-  private addButton(textId: number, x: number, act: (general: MasterVo) => void): SimpleButton {
-    const button = new SimpleButton('btnSkin_json.btn_20_png', LanguageUtil.getLanguage(textId));
+  private addButton(label: string, x: number, act: (general: MasterVo) => void): SimpleButton {
+    const button = new SimpleButton('btnSkin_json.btn_20_png', label);
     this.onTap(button, () => {
       const general = this.infoView.getMasterVo();
       if (general) act(general);

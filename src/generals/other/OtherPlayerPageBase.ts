@@ -1,13 +1,12 @@
 import { Image } from '#core/lib/Image';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { RosterPageBase } from '../shared/RosterPageBase';
 
 /** What the two pages of another player's army share. */
 export abstract class OtherPlayerPageBase<T extends { id: number }> extends RosterPageBase<T> {
   /** The text before the count, and the system parameter that limits the roster. */
-  protected abstract get counter(): { textId: number; limitParam: number };
+  protected abstract get counter(): { caption: string; limitParam: number };
 
   protected override configUI(): void {
     super.configUI();
@@ -15,9 +14,9 @@ export abstract class OtherPlayerPageBase<T extends { id: number }> extends Rost
   }
 
   protected override getCountText(shown: number): string {
-    const { textId, limitParam } = this.counter;
+    const { caption, limitParam } = this.counter;
     const limit = SysParamManager.getInstance().getSysCount(limitParam) ?? 0;
     const count = limit > 0 ? `${shown}/${limit}` : shown;
-    return HtmlUtil.color(LanguageUtil.getLanguage(textId), '#8799B3') + HtmlUtil.color(count, '#EFEFF1');
+    return HtmlUtil.color(caption, '#8799B3') + HtmlUtil.color(count, '#EFEFF1');
   }
 }

@@ -2,7 +2,6 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ItemTips } from '#ui/util/ItemTips';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TabBar } from '#ui/widgets/TabBar';
 import { MasterTabType } from '../data/MasterTabType';
 import { MasterTotalTabType } from '../data/MasterTotalTabType';
@@ -10,11 +9,12 @@ import { OtherPlayerManager } from '../data/OtherPlayerManager';
 import { RosterPageBase, rosterTab } from '../shared/RosterPageBase';
 import { OtherPlayerPreviewSubMasterView } from './OtherPlayerPreviewSubMasterView';
 import { OtherPlayerPreviewSubView } from './OtherPlayerPreviewSubView';
+import { word } from './otherTexts';
 
 const { MASTER } = MasterTotalTabType;
 const PAGE_AT = { x: 24, y: 80 };
 /** Only the generals are on offer; a row here would give the sub-generals' page its tab. */
-const TABS = [{ page: MASTER, textId: 101198 }];
+const TABS = [{ page: MASTER, title: 'generals' }] as const;
 
 /** The army of the player who is being looked at. */
 export class OtherPlayerPreviewPanel extends PopPanel {
@@ -51,7 +51,7 @@ export class OtherPlayerPreviewPanel extends PopPanel {
     this.generals.addEventListener(RosterPageBase.CHANGE_MASTER_ID, this.openGeneral, this);
     this.subGenerals.addEventListener(RosterPageBase.CHANGE_MASTER_ID, this.openSubGeneral, this);
     this.tabs = this.add(new TabBar(8, false), { x: 1026, y: 90, visible: TABS.length > 1 });
-    this.tabs.setTabs(TABS.map(({ page, textId }) => rosterTab(LanguageUtil.getLanguage(textId), page)));
+    this.tabs.setTabs(TABS.map(({ page, title }) => rosterTab(word(title), page)));
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.showPage(this.tabs.page ?? MASTER));
   }
 

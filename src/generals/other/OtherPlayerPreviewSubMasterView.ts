@@ -3,6 +3,7 @@ import type { SubMasterVo } from '#subgenerals/roster/SubMasterVo';
 import { OtherPlayerManager } from '../data/OtherPlayerManager';
 import { SubMasterPreListItem } from '../shared/SubMasterPreListItem';
 import { OtherPlayerPageBase } from './OtherPlayerPageBase';
+import { word } from './otherTexts';
 
 /** The page of another player's sub-generals. */
 export class OtherPlayerPreviewSubMasterView extends OtherPlayerPageBase<SubMasterVo> {
@@ -10,12 +11,12 @@ export class OtherPlayerPreviewSubMasterView extends OtherPlayerPageBase<SubMast
     return SubMasterPreListItem;
   }
 
-  protected override get emptyText(): number {
-    return 1609;
+  protected override get emptyText(): string {
+    return word('noSubGeneralOfType');
   }
 
   protected override get counter() {
-    return { textId: 101516, limitParam: SysParamConst.MAX_SUB_MASTER_NUM };
+    return { caption: word('subGeneralCount'), limitParam: SysParamConst.MAX_SUB_MASTER_NUM };
   }
 
   protected override getEntries(type: number): SubMasterVo[] {

@@ -3,6 +3,7 @@ import type { MasterVo } from '../data/MasterVo';
 import { OtherPlayerManager } from '../data/OtherPlayerManager';
 import { MasterPreListItem } from '../shared/MasterPreListItem';
 import { OtherPlayerPageBase } from './OtherPlayerPageBase';
+import { word } from './otherTexts';
 
 /** The page of another player's generals. */
 export class OtherPlayerPreviewSubView extends OtherPlayerPageBase<MasterVo> {
@@ -10,12 +11,12 @@ export class OtherPlayerPreviewSubView extends OtherPlayerPageBase<MasterVo> {
     return MasterPreListItem;
   }
 
-  protected override get emptyText(): number {
-    return 179;
+  protected override get emptyText(): string {
+    return word('noGeneralOfType');
   }
 
   protected override get counter() {
-    return { textId: 101232, limitParam: SysParamConst.MAX_MASTER_NUM };
+    return { caption: word('generalCount'), limitParam: SysParamConst.MAX_MASTER_NUM };
   }
 
   protected override getEntries(type: number): MasterVo[] {

@@ -102,7 +102,7 @@ test('a template shows at level 1 with its attributes and awakening effects', as
   tap(buttonLabelled(panel, LanguageUtil.getLanguage(101230)));
   await settle();
   await screenshot('other-awaken');
-  expect(textsOf(firstShown(OtherMasterAwakenDesPanel)).join()).toContain('對敵將造成的傷害提升15%');
+  expect(textsOf(firstShown(OtherMasterAwakenDesPanel)).join()).toContain('命中時有15%的機率追加一擊');
   panel.setMasterVo(template(1046));
   expect(textsOf(panel)).not.toContain(LanguageUtil.getLanguage(101230));
 });

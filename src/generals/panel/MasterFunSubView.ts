@@ -12,7 +12,6 @@ import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { StateButton } from '#ui/widgets/StateButton';
@@ -24,20 +23,20 @@ import { MasterConst } from '../data/MasterConst';
 import { MasterFunType } from '../data/MasterFunType';
 import { MasterManager } from '../data/MasterManager';
 import { MasterFlagManager } from '../flags/MasterFlagManager';
-import { panelWord } from './panelTexts';
+import { panelWord, type Word, word } from './panelTexts';
 
 const NONE = -1;
 const TAB_PICTURES = ['btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png'] as const;
-const NAMES: Record<number, number | undefined> = {
-  [MasterFunType.XINGXI]: 174,
-  [MasterFunType.JUEXING]: 176,
-  [MasterFunType.BINGZHONG]: 175,
-  [MasterFunType.JINJIE]: 160,
-  [MasterFunType.XIULIAN]: 177,
-  [MasterFunType.FETTER]: 1031,
-  [MasterFunType.TUPO]: 1032,
-  [MasterFunType.GODCLOTH]: 100883,
-  [MasterFunType.UPQUAILTY]: 101512,
+const NAMES: Record<number, Word | undefined> = {
+  [MasterFunType.XINGXI]: 'info',
+  [MasterFunType.JUEXING]: 'awaken',
+  [MasterFunType.BINGZHONG]: 'troops',
+  [MasterFunType.JINJIE]: 'advance',
+  [MasterFunType.XIULIAN]: 'train',
+  [MasterFunType.FETTER]: 'fetter',
+  [MasterFunType.TUPO]: 'breakThrough',
+  [MasterFunType.GODCLOTH]: 'godArmour',
+  [MasterFunType.UPQUAILTY]: 'upQuality',
 };
 
 /** An event about one general or, without a payload, about all. */
@@ -82,7 +81,8 @@ export class MasterFunSubView extends BaseContainer {
   }
 
   getNameByType(type: number): string {
-    return LanguageUtil.getLanguage(NAMES[type] ?? 0);
+    const name = NAMES[type];
+    return name ? word(name) : '';
   }
 
   /** Buttons that stay are kept, since a tutorial may be pointing at one. */
@@ -187,18 +187,26 @@ export class MasterFunSubView extends BaseContainer {
     if (!MasterConst.getFunTabIsOpen(type, this.masterId)) {
       const gate = FunctionOpenManager.getInstance().getFunctionOpenVo(MasterConst.getFunOpenType(type));
       // No level of the general opens what the player has not reached.
-      return gate?.isOpened ? LanguageUtil.getLanguage(101510, gate.masterLv) : panelWord('closed');
+      return gate?.isOpened ? word('opensAtLevel', gate.masterLv) : panelWord('closed');
     }
     if (type !== MasterFunType.UPQUAILTY) return undefined;
     const general = MasterManager.getInstance().getMasterVoById(this.masterId);
     const needed = SysParamManager.getInstance().getSysCount(SysParamConst.UPQUALITY_AWAKEN_LVL) ?? 0;
-    return general && general.awakenLv < needed ? LanguageUtil.getLanguage(101511, needed) : undefined;
+    return general && general.awakenLv < needed ? word('opensAtAwakening', needed) : undefined;
   }
 
   private choose(type: number): void {
     const refusal = this.whyLocked(type);
     this.type = refusal === undefined ? type : this.funType;
     if (refusal === undefined) this.emit(MasterFunSubView.CHANGE_FUN_TYPE, { type });
-    else Message.show(refusal);
+    else refuse(type, refusal);
   }
+}
+
+/** A function that is still closed gives its own reason, for which the tab's label has no room. */
+function refuse(type: number, label: string): void {
+  const functions = FunctionOpenManager.getInstance();
+  const gate = functions.getFunctionOpenVo(MasterConst.getFunOpenType(type));
+  if (gate && !gate.isOpened) functions.isOpen(gate.id, true);
+  else Message.show(label);
 }

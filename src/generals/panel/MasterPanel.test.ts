@@ -97,6 +97,25 @@ test('a tab whose gate the general has not reached refuses, and is left when the
   expect(textsOf()).toContain(LanguageUtil.getLanguage(447));
 });
 
+test('a tab whose function is still closed names what opens it', () => {
+  const gate = FunctionOpenManager.getInstance().getFunctionOpenVo(FunctionOpenConst.FUNOPEN_MASTER_FETTER);
+  Object.assign(gate ?? {}, { isOpened: false, cityId: 0, openLv: 150 });
+  const panel = openGeneralPanel();
+  tap(panel.funTabs.getTabBtnByFunType(MasterFunType.FETTER) ?? panel);
+  expect(textsOf()).toContain(LanguageUtil.getLanguage(597, 150));
+  expect(panel.funTabs.type).toBe(MasterFunType.XINGXI);
+});
+
+test('the link to the level-up is forgotten when the panel closes before the record has come', async () => {
+  const [first] = ids(MasterTabType.ALL);
+  general(first).isPreData = true;
+  OpenLinkUtil.open(OpenLinkUtil.CODE_MASTER_LVLUP);
+  firstShown(MasterPanel).close();
+  const panel = openGeneralPanel();
+  await until(() => panel.tabView);
+  expect(shownIn(stage, MasterLvlUpSubView)).toEqual([]);
+});
+
 test('a general known by its summary is fetched first, also for the link to its level-up', async () => {
   general(ids(MasterTabType.ALL)[0]).isPreData = true;
   OpenLinkUtil.open(OpenLinkUtil.CODE_MASTER_LVLUP);

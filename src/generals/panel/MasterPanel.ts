@@ -2,6 +2,7 @@ import { MoneyTopView } from '#city/shared/MoneyTopView';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
+import { GuideManager } from '#guide/GuideManager';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -41,6 +42,7 @@ export class MasterPanel extends PopPanel {
   private rosterLabel: Label;
   /** The general's full record has been asked for. */
   private isWaiting: boolean;
+  private afterDrawing: (() => void)[];
 
   constructor() {
     super('', false, -1, 1);
@@ -53,6 +55,13 @@ export class MasterPanel extends PopPanel {
   /** The information tab, while it is the one shown. */
   get infoView(): XinXiTabView | undefined {
     return this.tabView instanceof XinXiTabView ? this.tabView : undefined;
+  }
+
+  /** Opens anew without restoring what was shown, on which a tutorial step would be spent: `setType` is to follow. */
+  openAfresh(): void {
+    this.close();
+    this.isPlayerClose = true;
+    this.open();
   }
 
   /** Without an id, the first general of the type. */
@@ -90,11 +99,20 @@ export class MasterPanel extends PopPanel {
       if (this.masterId !== before) this.hasFullRecord();
     }
     view?.setMasterId(this.masterId);
+    if (!this.isWaiting) for (const action of this.afterDrawing.splice(0)) action();
+  }
+
+  /** Acts at once, or when the general's full record has come and is drawn; never if the panel closes before that. */
+  whenDrawn(action: () => void): void {
+    if (!this.isPop) return;
+    if (this.isWaiting) this.afterDrawing.push(action);
+    else action();
   }
 
   protected override configUI(): void {
     this.masterId = NONE;
     this.views = new Map();
+    this.afterDrawing = [];
     this.guide = new MasterPanelGuide(this);
     this.rosterLabel = new Label();
     this.add(new Image('bgSkin_json.bg_panel_1_png', [15, 17, 1, 1]), { x: 145, y: 15, width: 900, height: 621 });
@@ -124,7 +142,8 @@ export class MasterPanel extends PopPanel {
     });
     this.listenBus(EventName.MASTER_STEP_UP_SUC_PANEL_CLOSE, () => this.guide.nomalGuideMachaoFetter());
     this.listenBus(EventName.MASTER_FETTER_SUC_PANEL_CLOSE, () => this.guide.nomalGuideMachaoFetter());
-    this.listenBus(EventName.CLOSE_GUIDE, () => this.list.set({ visible: false }));
+    this.listenBus(EventName.CLOSE_GUIDE, this.hideList);
+    this.listen(GuideManager.getInstance(), GuideManager.MASK_GAVE_WAY, this.hideList);
     this.listen(roster, MasterManager.MASTER_LIST_INIT, this.restore);
     this.listen(roster, MasterManager.EVENT_MASTER_UPDATE, this.restore);
   }
@@ -135,11 +154,16 @@ export class MasterPanel extends PopPanel {
   }
 
   protected override deActive(): void {
-    this.list.visible = false;
+    this.hideList();
+    this.afterDrawing = [];
     if (this.tabView) this.tabView.isPlayerClose = this.isPlayerClose;
     for (const view of this.views.values()) view.parentClose();
     if (this.isPlayerClose) MasterManager.getInstance().showMasterId = 0;
     closeGuide();
+  }
+
+  private hideList(): void {
+    this.list.visible = false;
   }
 
   /** Shows the same again from the present roster; the first general, if the one shown has left it. */

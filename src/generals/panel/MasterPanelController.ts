@@ -9,7 +9,6 @@ import { C_GENERAL_EQUIP_LIST, PropsEquipSubType } from '#protocol';
 import { SubMasterConst } from '#subgenerals/roster/SubMasterConst';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { MasterConst } from '../data/MasterConst';
 import { MasterManager } from '../data/MasterManager';
@@ -19,6 +18,7 @@ import { MasterEquipSubView } from './equip/MasterEquipSubView';
 import { MasterExclusivePanel } from './equip/MasterExclusivePanel';
 import { MasterAttrPanel } from './MasterAttrPanel';
 import { MasterPanel } from './MasterPanel';
+import { word } from './panelTexts';
 import { MasterPreviewPanel } from './preview/MasterPreviewPanel';
 import { MasterGuideController } from './tutorial/MasterGuideController';
 
@@ -53,7 +53,7 @@ export class MasterPanelController extends Controller {
     if (isSub && !FunctionOpenManager.getInstance().isOpen(FunctionOpenConst.FUNOPEN_SUB_MASTER, true)) return;
     const roster = isSub ? SubMasterManager.getInstance() : this.roster;
     const id = target.masterId || roster.getMasterListByType(masterTabType).at(0)?.id;
-    if (!id && isSub) Message.show(LanguageUtil.getLanguage(1627));
+    if (!id && isSub) Message.show(word('noSubGenerals'));
     if (!id || !mayEnter(masterFunType, id)) return;
     const panel = singleton(MasterPreviewPanel);
     panel.close();
@@ -65,10 +65,9 @@ export class MasterPanelController extends Controller {
     const id = masterId || this.roster.getMasterListByType(masterTabType).at(0)?.id;
     if (!id || !mayEnter(masterFunType, id)) return;
     const panel = singleton(MasterPanel);
-    panel.close();
-    panel.open();
+    panel.openAfresh();
     panel.setType(masterTabType, masterFunType, id);
-    MasterGuideController.getInstance().showGuide();
+    panel.whenDrawn(() => MasterGuideController.getInstance().showGuide());
   }
 
   private openPickList(slot: { masterId: number; equipType: number; pos?: number; page?: number }): void {

@@ -1,9 +1,8 @@
 import { Image } from '#core/lib/Image';
 import { GameTouch } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
-import { TYPE_FILTERS } from '../shared/typeFilters';
+import { typeFilterName } from '../shared/typeFilters';
 
 /** One entry of the type filter. */
 export class MasterTypeItem extends BaseContainer {
@@ -40,7 +39,7 @@ export class MasterTypeItem extends BaseContainer {
   }
 
   getNameByType(type: number): string {
-    return LanguageUtil.getLanguage(TYPE_FILTERS.get(type) ?? 0);
+    return typeFilterName(type);
   }
 
   protected override configUI(): void {

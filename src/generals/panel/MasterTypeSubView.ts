@@ -2,11 +2,11 @@ import { LayerManager } from '#core/app/LayerManager';
 import { Box, eventType } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MasterManager } from '../data/MasterManager';
 import { MasterTabType } from '../data/MasterTabType';
 import { TYPE_FILTERS } from '../shared/typeFilters';
 import { MasterTypeItem } from './MasterTypeItem';
+import { word } from './panelTexts';
 
 const DARK = 'btnSkin_json.btn_10_png';
 const LIGHT = 'btnSkin_json.btn_11_png';
@@ -63,7 +63,7 @@ export class MasterTypeSubView extends BaseContainer {
   private choose(type: number): void {
     this.setVisible(false);
     if (MasterManager.getInstance().getMasterListByType(type).length === 0) {
-      Message.show(LanguageUtil.getLanguage(179));
+      Message.show(word('noGeneralOfType'));
       return;
     }
     this.shownItem.type = type;

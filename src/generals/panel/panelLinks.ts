@@ -1,11 +1,13 @@
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { singleton } from '#core/lib/singleton';
 import { PropsEquipSubType } from '#protocol';
 import { JumpCodes } from '#ui/util/JumpCodes';
 import { MasterFunType } from '../data/MasterFunType';
 import { MasterManager } from '../data/MasterManager';
 import { MasterTabType } from '../data/MasterTabType';
+import { MasterPanel } from './MasterPanel';
 
 const bus = GameDispatcher.getInstance;
 
@@ -14,17 +16,8 @@ const openTab = (masterFunType: MasterFunType) => () =>
 
 /** The information tab may have to wait for the general's record before it can show the level-up view. */
 function openLevelUp(): void {
-  const general = firstGeneral();
   openTab(MasterFunType.XINGXI)();
-  const show = () => bus().emit(EventName.OPEN_MASTER_LVLUP_PANEL);
-  if (!general?.isPreData) show();
-  else {
-    const waiting = bus().addEventListener(EventName.UPDATE_MASTER_ATTR, ({ data }) => {
-      if (data.masterId !== general.id) return;
-      waiting.cancel();
-      show();
-    });
-  }
+  singleton(MasterPanel).whenDrawn(() => bus().emit(EventName.OPEN_MASTER_LVLUP_PANEL));
 }
 
 const firstGeneral = () => MasterManager.getInstance().getMasterListByType(MasterTabType.ALL).at(0);

@@ -81,7 +81,7 @@ export class AdviserSkillGrid extends BaseContainer {
     this.onTap(this, () => (this.tapAction ? this.tapAction() : this.showTip()));
   }
 
-  private showTip(): void {
+  showTip(): void {
     const { x, y } = this.localToStage(50, 10);
     if (this.data) ItemTips.open('skill', this.data.id, x, y, this.align);
   }

@@ -1,7 +1,8 @@
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
-import { stopTweens } from '#engine';
+import { type Box, type Props, stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
 import { StarCount } from './StarCount';
@@ -21,6 +22,7 @@ const SIZE = 111;
 export abstract class HeadGridBase<Row extends HeadRow> extends BaseContainer {
   /** The template that is drawn. */
   protected row: Row | undefined;
+  private parts: Box[];
   private head: Image;
   private frame: Image;
   private kindIcon: Image;
@@ -62,11 +64,11 @@ export abstract class HeadGridBase<Row extends HeadRow> extends BaseContainer {
     this.tapHandler = canTouch ? handler : undefined;
   }
 
-  /** Empties the cell, the parts of a subclass included. */
+  /** Empties the cell, the parts of a subclass included. What a caller has laid on it stays. */
   reset(): void {
     this.row = this.tapHandler = undefined;
     this.head.reset();
-    for (const part of this.children) part.visible = false;
+    for (const part of this.parts) part.visible = false;
     this.height = SIZE;
     this.filters = null;
   }
@@ -74,6 +76,7 @@ export abstract class HeadGridBase<Row extends HeadRow> extends BaseContainer {
   override dispose(): void {
     this.removeFromParent();
     this.reset();
+    ThingTipManager.hideTipIcon(this);
     stopTweens(this);
     this.resetLook();
     CellPools.release(this);
@@ -83,13 +86,20 @@ export abstract class HeadGridBase<Row extends HeadRow> extends BaseContainer {
 
   protected override configUI(): void {
     this.width = this.height = SIZE;
+    this.parts = [];
     const hidden = { visible: false };
-    this.head = this.add(new Image(), { x: 8, y: 8, width: 95, height: 95, ...hidden });
-    this.frame = this.add(new Image(), { x: 7, y: 7, ...hidden });
-    this.kindIcon = this.add(new Image(), { width: 35, height: 35, ...hidden });
-    this.stars = this.add(new StarCount(), { y: 70, ...hidden });
-    this.nameLabel = this.add(new Label(), { horizontalCenter: 0, textAlign: 'center', ...hidden });
+    this.head = this.addPart(new Image(), { x: 8, y: 8, width: 95, height: 95, ...hidden });
+    this.frame = this.addPart(new Image(), { x: 7, y: 7, ...hidden });
+    this.kindIcon = this.addPart(new Image(), { width: 35, height: 35, ...hidden });
+    this.stars = this.addPart(new StarCount(), { y: 70, ...hidden });
+    this.nameLabel = this.addPart(new Label(), { horizontalCenter: 0, textAlign: 'center', ...hidden });
     this.onTap(this, () => this.tapHandler?.());
+  }
+
+  /** Adds a child that `reset` hides. */
+  protected addPart<T extends Box>(part: T, props?: Props<T>): T {
+    this.parts.push(part);
+    return this.add(part, props);
   }
 
   protected drawKind(): void {

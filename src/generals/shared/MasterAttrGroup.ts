@@ -4,8 +4,8 @@ import { Box } from '#engine';
 import { Effect } from '#ui/effect/Effect';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
+import { word } from './sharedTexts';
 
 const SHOWN_KEYS = [
   AttConst.ATTR_SHOW_FORCE,
@@ -29,7 +29,7 @@ export class MasterAttrGroup extends Box {
     for (const [index, { key, value }] of found.entries()) {
       const label = this.labels.get(key) ?? new Label().set({ size: 24 });
       this.labels.set(key, label);
-      const name = key === AttConst.ATTR_ARMY_MAX ? LanguageUtil.getLanguage(101513) : AttConst.getAttrKeyName(key);
+      const name = key === AttConst.ATTR_ARMY_MAX ? word('troopStrength') : AttConst.getAttrKeyName(key);
       this.add(label, {
         x: (index % 2) * COLUMN_STEP,
         y: Math.floor(index / 2) * ROW_STEP,

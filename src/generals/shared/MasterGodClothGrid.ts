@@ -49,7 +49,7 @@ export class MasterGodClothGrid extends MasterEquipGrid {
     this.cell.hideBg();
     this.cell.hideNameLabel();
     this.addSign.set({ x: 22, y: 22, scale: 1.2 });
-    this.lock = this.add(new SlotLock('large', THRESHOLDS, 100880));
+    this.lock = this.add(new SlotLock('large', THRESHOLDS, 'opensAtBreakThrough'));
   }
 
   protected override pictureOf(): number {

@@ -26,6 +26,6 @@ export class MasterGodEquipGrid extends MasterEquipGrid {
   protected override configUI(): void {
     super.configUI();
     this.equipType = PropsEquipSubType.GOD_WEAPON;
-    this.lock = this.add(new SlotLock('small', THRESHOLDS, 100889));
+    this.lock = this.add(new SlotLock('small', THRESHOLDS, 'opensAtStars'));
   }
 }

@@ -41,7 +41,7 @@ export class MasterHeadGrid extends HeadGridBase<MasterConfigVo> {
   showCampAndType(): void {
     if (!this.row) return;
     this.drawKind();
-    this.campIcon ??= this.add(new Image(), { x: 70, y: 9, width: 36, height: 43 });
+    this.campIcon ??= this.addPart(new Image(), { x: 70, y: 9, width: 36, height: 43 });
     this.campIcon.set({ source: `master_json.camp_${this.row.camp}_png`, visible: true });
   }
 
@@ -52,15 +52,15 @@ export class MasterHeadGrid extends HeadGridBase<MasterConfigVo> {
 
   showLvlAndStar(general: MasterVo): void {
     this.showStar(general);
-    this.levelIcon ??= this.add(new Image('master_json.Lv_png'), { x: 10, y: 10 });
-    this.levelNumber ??= this.add(new ImageFront(), { x: 36, y: 10 });
+    this.levelIcon ??= this.addPart(new Image('master_json.Lv_png'), { x: 10, y: 10 });
+    this.levelNumber ??= this.addPart(new ImageFront(), { x: 36, y: 10 });
     this.levelNumber.setText(general.level, 'front_black', 0);
     this.levelIcon.visible = this.levelNumber.visible = true;
   }
 
   showColorLvl(general: MasterVo): void {
     this.showBasic(general.tid);
-    if (general.colorLvl > 0) this.badge ??= this.add(new QualityBadge('Small'), { x: 70, y: 70 });
+    if (general.colorLvl > 0) this.badge ??= this.addPart(new QualityBadge('Small'), { x: 70, y: 70 });
     this.badge?.show(general);
   }
 

@@ -7,12 +7,12 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
 import { MasterFlagManager } from '../flags/MasterFlagManager';
+import { word } from './sharedTexts';
 
 /** Feeds a general one attribute pill, and tells how many of those it may take it has had. */
 export class MasterPillButton extends BaseContainer {
@@ -51,8 +51,8 @@ export class MasterPillButton extends BaseContainer {
     if (!general) return;
     const pill = BagManager.getInstance().getPropsVoByTid(MasterManager.SHU_XIN_TID);
     const bus = GameDispatcher.getInstance();
-    if (general.useNum >= capOf(general)) Message.show(LanguageUtil.getLanguage(101514));
-    else if (!pill?.count) Message.show(LanguageUtil.getLanguage(164));
+    if (general.useNum >= capOf(general)) Message.show(word('pillLimit'));
+    else if (!pill?.count) Message.show(word('noPills'));
     else bus.emit(EventName.USE_PROP_BY_ID, { id: pill.id, userId: general.id, count: 1, isJumpView: false });
     // A refusal too: the mask leaves the player nothing else to tap.
     const endsGuide = GuideManager.getInstance().checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_DAN);

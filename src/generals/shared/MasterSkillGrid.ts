@@ -7,10 +7,10 @@ import { AlignType } from '#ui/base/AlignType';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { ItemTips } from '#ui/util/ItemTips';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { MasterManager } from '../data/MasterManager';
 import { SkillManager } from '../data/skills/SkillManager';
+import { word } from './sharedTexts';
 
 const ICON = { x: 10, y: 10, width: 67, height: 67 };
 const UNLOCK_PARAMS = [
@@ -48,7 +48,7 @@ export class MasterSkillGrid extends BaseContainer {
     const param = UNLOCK_PARAMS.at(slot);
     const level = (param && SysParamManager.getInstance().getSysCount(param)) ?? 0;
     this.lockMask.visible = this.lockPlate.visible = general.level < level;
-    this.lockLabel.text = general.level < level ? `${level}${LanguageUtil.getLanguage(101194)}` : '';
+    this.lockLabel.text = general.level < level ? `${level}${word('opensAtLevel')}` : '';
   }
 
   reset(): void {

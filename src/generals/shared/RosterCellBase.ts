@@ -3,9 +3,9 @@ import { Box } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { StarCount } from './StarCount';
+import { word } from './sharedTexts';
 
 const WIDEST_NAME = 100;
 
@@ -53,7 +53,7 @@ export abstract class RosterCellBase<T extends RosterEntry> extends BaseItemRend
     this.stars.count = awakenLv;
     this.nameLabel.set({ text: name, size: 20, textColor: ColorUtil.getPropColor(color) });
     if (this.nameLabel.width > WIDEST_NAME) this.nameLabel.size = 18;
-    this.levelLabel.htmlText = LanguageUtil.getLanguage(112, level);
+    this.levelLabel.htmlText = word('levelIs', level);
     if (this.hasDot()) this.addBubble();
     else this.removeBubble();
   }

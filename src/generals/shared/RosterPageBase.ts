@@ -4,12 +4,12 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import type { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Message } from '#ui/base/Message';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
 import { TabData } from '#ui/widgets/TabData';
 import type { MasterFunType } from '../data/MasterFunType';
 import { MasterTabType } from '../data/MasterTabType';
+import { word } from './sharedTexts';
 import { TYPE_FILTERS } from './typeFilters';
 
 /** A page of a roster, the player's or another's: type tabs on the left, cells in three columns, a count below. */
@@ -30,7 +30,7 @@ export abstract class RosterPageBase<T extends { id: number }> extends BaseConta
   protected abstract get cellClass(): new () => BaseItemRenderer<T>;
 
   /** The text that says that there is nobody of a type. */
-  protected abstract get emptyText(): number;
+  protected abstract get emptyText(): string;
 
   set scrollV(value: number) {
     this.list.stopAnimation();
@@ -45,7 +45,7 @@ export abstract class RosterPageBase<T extends { id: number }> extends BaseConta
     this.masterId = masterId;
     this.typeTabs.changePageOnly(type);
     this.updateSource();
-    if (this.list.items.length === 0) Message.show(LanguageUtil.getLanguage(this.emptyText));
+    if (this.list.items.length === 0) Message.show(this.emptyText);
   }
 
   /** Reads the roster again, and keeps the scroll position. */
@@ -75,7 +75,7 @@ export abstract class RosterPageBase<T extends { id: number }> extends BaseConta
     this.list.setClickItemCall(this, this.choose);
     this.countLabel = this.add(new Label(), { horizontalCenter: 115, y: 570, size: 20 });
     this.typeTabs = this.add(new TabBar(8, false), { x: 4, y: 10 });
-    this.typeTabs.setTabs([...TYPE_FILTERS].map(([type, name]) => rosterTab(LanguageUtil.getLanguage(name), type)));
+    this.typeTabs.setTabs([...TYPE_FILTERS].map(([type, name]) => rosterTab(word(name), type)));
     this.typeTabs.addEventListener(TabBar.TAB_CHANGE, () => this.setType(this.typeTabs.page ?? 0, this.masterFunType));
     this.reset();
   }

@@ -2,8 +2,8 @@ import { Image } from '#core/lib/Image';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { Box } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
+import { type Word, word } from './sharedTexts';
 
 const LOOKS = {
   small: { icon: { x: 2, y: 3, scale: 0.75 }, hint: { y: 22, width: 82, height: 40 }, size: 18 },
@@ -22,7 +22,7 @@ export class SlotLock extends Box {
   constructor(
     look: keyof typeof LOOKS,
     private readonly thresholdParams: readonly number[],
-    private readonly hintText: number,
+    private readonly hintText: Word,
   ) {
     super();
     const { icon, hint, size } = LOOKS[look];
@@ -40,6 +40,6 @@ export class SlotLock extends Box {
     const threshold = (index: number) => SysParamManager.getInstance().getSysCount(this.thresholdParams[index]) ?? 0;
     this.visible = threshold(slotIndex) > reached;
     this.hint.visible = canGrow && (slotIndex === 0 || threshold(slotIndex - 1) <= reached);
-    this.label.text = this.hint.visible ? LanguageUtil.getLanguage(this.hintText, threshold(slotIndex)) : '';
+    this.label.text = this.hint.visible ? word(this.hintText, threshold(slotIndex)) : '';
   }
 }

@@ -13,6 +13,8 @@ import { expectNoLeftovers } from '#testing/leftovers';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Backdrop } from '#ui/base/Backdrop';
+import { ThingTipIcon } from '#ui/base/ThingTipIcon';
+import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { MasterManager } from '../data/MasterManager';
 import { MasterVo } from '../data/MasterVo';
 import { MasterGodClothGrid } from './MasterGodClothGrid';
@@ -69,6 +71,19 @@ test('a head cell comes back from the pool without its handler', async () => {
   expect(MasterHeadGrid.getMasterHeadGrid()).toBe(cell);
   tap(show(cell));
   expect(handler).toHaveBeenCalledOnce();
+});
+
+test("a head cell keeps a caller's red dot when it is redrawn, and loses it in the pool", () => {
+  const cell = show(MasterHeadGrid.getMasterHeadGrid());
+  ThingTipManager.showTipIcon(cell);
+  cell.show(1001);
+  const [dot] = shownIn(cell, ThingTipIcon);
+  dot.visible = false;
+  cell.dispose();
+  expect(dot.parent).toBeNull();
+  const next = show(new MasterHeadGrid());
+  ThingTipManager.showTipIcon(next);
+  expect(shownIn(next, ThingTipIcon)).toEqual([dot]);
 });
 
 test("the portrait fetches a template's attributes, and leaves no gap for one that a record lacks", async () => {

@@ -31,7 +31,7 @@ import { BingZhongTabView } from './tab/BingZhongTabView';
 import { FormationTabSubView } from './tab/FormationTabSubView';
 import { RestraintSubView } from './tab/RestraintSubView';
 import { TroopTabSubView } from './tab/TroopTabSubView';
-import { word } from './words';
+import { troopWord } from './troopTexts';
 
 /** Level 78, with two slots of each kind. */
 const VETERAN = 1010;
@@ -144,7 +144,7 @@ describe('the troop tab', () => {
       tap(troops.cells[3]);
       expect(troops.cells[3].selected).toBe(true);
     }
-    expect(messages).toEqual([word('noResult')]);
+    expect(messages).toEqual([troopWord('noResult')]);
   });
 
   it('refuses slots out of order, below their level, and without the gold', async () => {
@@ -161,7 +161,7 @@ describe('the troop tab', () => {
 
   it("refuses a troop at the general's level or without the silver, and stamps one at its top", async () => {
     const { troops } = await openTab(HERO);
-    expect(refusalOf(troops.lvlUpGroup.button)).toBe(word('troopAtGeneralLevel'));
+    expect(refusalOf(troops.lvlUpGroup.button)).toBe(troopWord('troopAtGeneralLevel'));
     tap(troops.cells[1]);
     await filled(troops);
     RoleManager.getInstance().roleInfo.silverCoin = 0;
@@ -240,7 +240,7 @@ describe('the formation panel', () => {
     await filled(page);
     expect(panel.list.cells.slice(2).map((cell) => cell.nameLabel.text)).toEqual([
       expect.stringContaining('陣'),
-      word('learnable'),
+      troopWord('learnable'),
     ]);
     expect(page.preview.figures.length).toBeGreaterThan(0);
   });
@@ -266,7 +266,7 @@ describe('the formation panel', () => {
   it('names the item that a refine step lacks, and stamps a formation at its top level', async () => {
     const refine = (await openPanel(VETERAN, 0, FormationConst.FORMATION_REFINE)).page;
     fillBag([{ id: 1, tid: REFINE_ITEM, count: 2 }]);
-    expect(refusalOf(refine.growButton)).toBe(word('lacksItem', new PropsVo(REFINE_ITEM).colorName, 4));
+    expect(refusalOf(refine.growButton)).toBe(troopWord('lacksItem', new PropsVo(REFINE_ITEM).colorName, 4));
 
     Object.assign(general(VETERAN).getFormationByPos(0) ?? {}, { level: 100, nextLvlAttr: [] });
     const { page } = await openPanel(VETERAN);

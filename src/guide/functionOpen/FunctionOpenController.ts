@@ -28,11 +28,8 @@ const BAR_CORNER = 50;
 /** Opens functions on the server's word or as the player advances, and presents them one at a time. */
 export class FunctionOpenController extends Controller {
   private readonly manager = FunctionOpenManager.getInstance();
-  /** Open, and still to be presented; in order of arrival. */
-  private readonly gWaitIds = new Set<number>();
+  private readonly gWaitIds = this.manager.waitIds;
   private view: FunctionOpenView | undefined;
-  /** From a view's opening to the end of the pause after it. */
-  private isShowing = false;
 
   static getInstance(): FunctionOpenController {
     return singleton(FunctionOpenController);
@@ -55,7 +52,7 @@ export class FunctionOpenController extends Controller {
   addFunOpenIcon(funId: number): void {
     const vo = this.manager.getFunctionOpenVo(funId);
     if (!vo?.isOpened) return;
-    if (this.isScreenHeld || (vo.isShowTip && this.isShowing)) {
+    if (this.isScreenHeld || (vo.isShowTip && this.manager.isShowing)) {
       this.gWaitIds.add(funId);
       // Whatever holds the screen may go without a word.
       Timer.add(2, 0, this, this.checkShowOpenIds);
@@ -63,7 +60,7 @@ export class FunctionOpenController extends Controller {
     }
     this.gWaitIds.delete(funId);
     if (vo.isShowTip) {
-      this.isShowing = true;
+      this.manager.isShowing = true;
       this.view ??= new FunctionOpenView();
       this.view.show(vo);
     } else this.addIcon(funId);
@@ -141,7 +138,7 @@ export class FunctionOpenController extends Controller {
   }
 
   private checkShowOpenIds(): void {
-    for (const id of [...this.gWaitIds]) if (!this.isShowing && !this.isScreenHeld) this.addFunOpenIcon(id);
+    for (const id of [...this.gWaitIds]) if (!this.manager.isShowing && !this.isScreenHeld) this.addFunOpenIcon(id);
     if (this.gWaitIds.size === 0) Timer.remove(this, this.checkShowOpenIds);
   }
 
@@ -158,7 +155,7 @@ export class FunctionOpenController extends Controller {
       .call(() => view.removeFromParent())
       .wait(200)
       .call(() => {
-        this.isShowing = false;
+        this.manager.isShowing = false;
         this.checkShowOpenIds();
       });
   }

@@ -6,7 +6,7 @@ import { Box, clock, GameTouch, resources, Shape } from '#engine';
 import { loadSampleContent } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
 import { pixelAt, screenshot, tap } from '#testing/screen';
-import { textsOf } from '#testing/watch';
+import { recordEvents, textsOf } from '#testing/watch';
 import { GuideType } from '../GuideConst';
 import { GuideController } from '../GuideController';
 import { GuideManager } from '../GuideManager';
@@ -138,6 +138,7 @@ describe('ways out', () => {
     ['has left the screen', () => control.move(1400, 0)],
   ])('a mask gives way when its control %s, but not under a story', (_, lose) => {
     GuideUtil.pointAt(control);
+    const gaveWay = recordEvents([GuideManager.MASK_GAVE_WAY], guides());
     lose();
     LayerManager.guideLayer.visible = false;
     clock.advance(5000);
@@ -145,7 +146,7 @@ describe('ways out', () => {
     clock.advance(2500);
     expect(mask().onStage).toBe(true);
     clock.advance(600);
-    expect(mask().onStage).toBe(false);
+    expect([mask().onStage, gaveWay.length]).toEqual([false, 1]);
   });
 });
 

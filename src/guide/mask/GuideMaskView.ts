@@ -3,7 +3,7 @@ import { singleton } from '#core/lib/singleton';
 import { Box, Clock, clock, type GameTouch, Rect, stage } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { GuideType } from '../GuideConst';
 import { GuideManager } from '../GuideManager';
@@ -11,6 +11,8 @@ import type { GuideHole, GuideShowVo } from '../GuideShowVo';
 import { ViewLockManager } from '../ViewLockManager';
 import { GuideMarks } from './GuideMarks';
 import { HoleShade } from './HoleShade';
+
+const word = languageTexts({ closesIn: 100905 });
 
 const LIGHT_EFFECT = 10038;
 const DARK = 0.5;
@@ -105,7 +107,7 @@ export class GuideMaskView extends BaseContainer {
     }
     // Under a story the layer is hidden, and the wait starts afterwards.
     if (isThere || !LayerManager.guideLayer.visible) this.controlSeenAt = clock.now;
-    else if (clock.now - this.controlSeenAt >= LOST_CONTROL_MS) this.removeFromParent();
+    else if (clock.now - this.controlSeenAt >= LOST_CONTROL_MS) this.giveWay();
   }
 
   private isInReach(hole: GuideHole): boolean {
@@ -140,12 +142,17 @@ export class GuideMaskView extends BaseContainer {
   private countDown(): void {
     if (this.secondsLeft) {
       const { x, y } = this.stageToLocal(0, stage.height - 18);
-      const text = LanguageUtil.getLanguage(100905, this.secondsLeft--);
+      const text = word('closesIn', this.secondsLeft--);
       this.countdownLabel.set({ text, x, y, width: stage.width, textAlign: 'center' });
       return;
     }
     GuideManager.getInstance().abandonGuides();
     ViewLockManager.getInstance().unlockAll();
+    this.giveWay();
+  }
+
+  private giveWay(): void {
     this.removeFromParent();
+    GuideManager.getInstance().emit(GuideManager.MASK_GAVE_WAY);
   }
 }

@@ -1,5 +1,6 @@
 import { CityMapConst } from '#city/cityMap/CityMapConst';
 import { CityMapManager } from '#city/cityMap/CityMapManager';
+import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
@@ -28,6 +29,7 @@ export class GuideFunPreController extends Controller {
     this.on(EventName.ENTER_NEW_MAP, ({ data }) => this.onEnterMap(data.mapType));
     this.on(EventName.FIGHT_END, this.hideBadge);
     this.on(EventName.ENTER_FIGHT_SCENE_SUCCESS, this.hideBadge);
+    this.on(EventName.FIGHT_RESULT_OVER, () => this.onEnterMap(MainUIManager.getInstance().curMapType));
   }
 
   private openPanel(): void {

@@ -46,6 +46,6 @@ export class GuideFunPreShowView extends BaseContainer {
     const preview = GuideFunPreManager.getInstance().curConfigVo;
     if (!preview) return;
     this.emblem.show(preview.id);
-    this.lockLabel.htmlText = lockTextOf(preview, 100901, 100902);
+    this.lockLabel.htmlText = lockTextOf(preview, 'cardNeedsCity', 'cardNeedsLevel');
   }
 }

@@ -42,6 +42,6 @@ export class GuideFunPreView extends PopPanel {
     if (!preview) return;
     this.emblem.show(preview.id);
     this.description.loadByURL(UrlManager.getFunctionNoticeDesUrl(preview.id));
-    this.lockLabel.htmlText = lockTextOf(preview, 100903, 100904);
+    this.lockLabel.htmlText = lockTextOf(preview, 'needsCity', 'needsLevel');
   }
 }

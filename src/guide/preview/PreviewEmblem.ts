@@ -2,8 +2,8 @@ import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import type { GuideFunPreConfigVo } from './GuideFunPreConfigVo';
+import { type Word, word } from './previewTexts';
 
 /** The icon of a function to come above its name, centred on x = 0. */
 export class PreviewEmblem extends BaseContainer {
@@ -25,8 +25,8 @@ export class PreviewEmblem extends BaseContainer {
 }
 
 /** What opens the function, in one of two wordings; empty for a city that the map does not have. */
-export function lockTextOf({ cityId, lv }: GuideFunPreConfigVo, cityTextId: number, levelTextId: number): string {
-  if (cityId <= 0) return LanguageUtil.getLanguage(levelTextId, lv);
+export function lockTextOf({ cityId, lv }: GuideFunPreConfigVo, cityText: Word, levelText: Word): string {
+  if (cityId <= 0) return word(levelText, lv);
   const city = CityMapManager.getInstance().getCityMapBaseVoById(cityId);
-  return city ? LanguageUtil.getLanguage(cityTextId, city.name) : '';
+  return city ? word(cityText, city.name) : '';
 }

@@ -6,10 +6,17 @@ import { singleton } from '#core/lib/singleton';
 import { DupExpeditionManager } from '#dungeons/expedition/DupExpeditionManager';
 import { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+
+const word = languageTexts({
+  introduction: 809,
+  advice: 810,
+  understood: 100899,
+  pleaseWait: 100900,
+});
 
 /** Explains the expedition after its first battle. It lies above the other panels, and `closeAll` leaves it open. */
 export class GuideDupExpeditionView extends PopPanel {
@@ -54,8 +61,8 @@ export class GuideDupExpeditionView extends PopPanel {
     const content = this.add(new Box(), { x: 470 });
     content.add(new Image(UrlManager.getFunctionExpeditionBgUrl()), { x: -648, y: -68 });
     const text = { x: -300, width: 600, size: 22, textAlign: 'center' } as const;
-    content.add(new Label(), { ...text, y: 40, lineSpacing: 12, htmlText: LanguageUtil.getLanguage(809) });
-    content.add(new Label(), { ...text, y: 340, htmlText: LanguageUtil.getLanguage(810) });
+    content.add(new Label(), { ...text, y: 40, lineSpacing: 12, htmlText: word('introduction') });
+    content.add(new Label(), { ...text, y: 340, htmlText: word('advice') });
     this.okButton = content.add(new SimpleButton('btnSkin_json.btn_3_png'), { x: -92, y: 382, width: 184 });
     this.okButton.scale9Grid = [55, 12, 12, 37];
     this.onTap(this.okButton, this.onOk);
@@ -70,7 +77,7 @@ export class GuideDupExpeditionView extends PopPanel {
   private timeStep(): void {
     this.canClose = this.secondsLeft === 0;
     this.okButton.gray = !this.canClose;
-    this.okButton.label = LanguageUtil.getLanguage(this.canClose ? 100899 : 100900, this.secondsLeft--);
+    this.okButton.label = word(this.canClose ? 'understood' : 'pleaseWait', this.secondsLeft--);
     if (this.canClose) this.stopTimer(this.timeStep);
   }
 

@@ -3,9 +3,11 @@ import { RoleManager } from '#core/role/RoleManager';
 import { Box, ColorFilter } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import type { Side } from './StoryScript';
+
+const word = languageTexts({ narrator: 101330 });
 
 const SIDES = [
   { portrait: 'guideSkin2_json.guide_2_png', x: 0, y: 250, plateX: 420, arrowX: 1150 },
@@ -71,5 +73,5 @@ export class StoryItem extends BaseContainer {
 }
 
 function usualName(side: Side): string {
-  return side === 0 ? LanguageUtil.getLanguage(101330) : HtmlUtil.escape(RoleManager.getInstance().roleInfo.playerName);
+  return side === 0 ? word('narrator') : HtmlUtil.escape(RoleManager.getInstance().roleInfo.playerName);
 }

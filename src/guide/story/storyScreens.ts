@@ -6,6 +6,9 @@ import { STORY_SCRIPTS } from './storyScripts';
 export const storyScreens = Object.fromEntries(
   Object.keys(STORY_SCRIPTS).map((index) => [
     `story${index}`,
-    () => GameDispatcher.getInstance().emit(EventName.SHOW_STORY, { index: Number(index) }),
+    {
+      open: () => GameDispatcher.getInstance().emit(EventName.SHOW_STORY, { index: Number(index) }),
+      leave: () => GameDispatcher.getInstance().emit(EventName.CLOSE_STORY),
+    },
   ]),
 );

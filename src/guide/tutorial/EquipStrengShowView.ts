@@ -8,10 +8,12 @@ import type { PropsVo } from '#items/PropsVo';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { StoryConst } from '../story/StoryConst';
+
+const word = languageTexts({ levelCaption: 144 });
 
 /** The item in one of its two states. */
 interface ItemColumn {
@@ -95,7 +97,7 @@ function fill(column: ItemColumn, item: PropsVo, nameEnd: string, levelEnd: stri
   column.item = item;
   column.cell.setDataByPropVo(item);
   column.name.htmlText = item.colorName + nameEnd;
-  column.level.htmlText = LanguageUtil.getLanguage(144) + white(item.strengthenLv) + levelEnd;
+  column.level.htmlText = word('levelCaption') + white(item.strengthenLv) + levelEnd;
 }
 
 function attributeLines(attributes: readonly AttVo[], earlier: readonly AttVo[]): string {

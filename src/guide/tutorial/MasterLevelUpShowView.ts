@@ -5,11 +5,10 @@ import { Box } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { RoleHead } from '#ui/widgets/RoleHead';
+import { tutorialWord } from './tutorialTexts';
 
-const LEVEL_TEXT = 1100;
 const ROW_HEIGHT = 42;
 
 /** Shows the new player, in main step 9, what a level has brought a general. */
@@ -78,7 +77,7 @@ export class MasterLevelUpShowView extends SucBasePanel {
     const { before, now } = this;
     const { ATTR_SHOW_HP_MAX, ATTR_SHOW_FORCE, ATTR_SHOW_INTELLECT, ATTR_SHOW_COMMANDER } = AttConst;
     this.rows.removeChildren();
-    this.addRow(0, LanguageUtil.getStaticLanguage(LEVEL_TEXT), before.level, now.level);
+    this.addRow(0, tutorialWord('level'), before.level, now.level);
     for (const [index, key] of [
       ATTR_SHOW_HP_MAX,
       ATTR_SHOW_FORCE,

@@ -66,7 +66,7 @@ it('starts the guide of a general with his first copy', () => {
 it.each([
   [202, 203, 10004],
   [206, 207, 10005],
-  [205, 206, 10007],
+  [205, 206, 0],
   [-1, 203, 0],
   [203, 203, 0],
 ])('from city %i to %i starts the special guide %i', (from, to, guideId) => {

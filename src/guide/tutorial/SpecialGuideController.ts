@@ -11,11 +11,10 @@ import { GuideManager } from '../GuideManager';
 import { EquipStrengShowView } from './EquipStrengShowView';
 import { MasterLevelUpShowView } from './MasterLevelUpShowView';
 
-/** By the city that the campaign has just reached. */
+/** By the city that the campaign has just reached. Nothing leads into `GUIDE_HUAXIONG_EQUIP`, so none starts it. */
 const CITY_GUIDES = new Map<number, number>([
   [GuideConst.CITY_ID_HUAXIOGN_1, GuideConst.GUIDE_HUAXIONG_STEP_1],
   [GuideConst.CITY_ID_HUAXIOGN_2, GuideConst.GUIDE_HUAXIONG_STEP_2],
-  [GuideConst.CITY_ID_HUAXIONG_EQUIP, GuideConst.GUIDE_HUAXIONG_EQUIP],
 ]);
 
 /** Starts the special guides that no screen starts, and opens the shows of main steps 9 and 12. */

@@ -3,7 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
 import { stage } from '#engine';
 import { PropsVo } from '#items/PropsVo';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { FunctionOpenConst } from '../FunctionOpenConst';
 import { FunctionOpenController } from '../functionOpen/FunctionOpenController';
 import { GuideConst } from '../GuideConst';
@@ -13,6 +13,8 @@ import { GuideFunPreManager } from '../preview/GuideFunPreManager';
 import { GuideDupExpeditionView } from '../shared/GuideDupExpeditionView';
 import { OrderOpenView } from '../shared/OrderOpenView';
 import { EquipStrengShowView } from './EquipStrengShowView';
+
+const word = languageTexts({ taxReady: 100097 });
 
 function showMask(arrowDir: ArrowDir, showMsg?: string): void {
   // Where the granary stands while the home city is centred.
@@ -40,6 +42,6 @@ export const guideScreens = {
   functionPreview: showPreview,
   guideExpedition: () => GuideDupExpeditionView.show(),
   guideStrengthen: showStrengthening,
-  guideArrow: () => showMask(ArrowDir.DOWN),
-  guideBubble: () => showMask(ArrowDir.RIGHT_UP, LanguageUtil.getLanguage(100097)),
+  guideArrow: { open: () => showMask(ArrowDir.DOWN), leave: GuideMaskView.close },
+  guideBubble: { open: () => showMask(ArrowDir.RIGHT_UP, word('taxReady')), leave: GuideMaskView.close },
 };

@@ -1,5 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
+import { FightManager } from '#battle/FightManager';
+import { RATE } from '#battle/RATE';
+import { SceneManager } from '#battle/SceneManager';
 import { ActivityIconConst } from '#city/ActivityIconConst';
+import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { ChangeNamePanel } from '#city/player/info/ChangeNamePanel';
@@ -7,41 +11,59 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { log } from '#core/lib/log';
 import { CreateRoleView } from '#core/login/CreateRoleView';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { clock, resources, stage } from '#engine';
 import { MasterPanel } from '#generals/panel/MasterPanel';
 import { BagPanel } from '#items/bag/BagPanel';
-import { shownIn } from '#testing/find';
+import { C_BATTLE_GO_FIGHT, C_BATTLE_ROUND_START, C_GM_COMMAND, PrepFightBattleConst } from '#protocol';
+import { bodyOf } from '#testing/battle';
+import { buttonLabelled, shownIn } from '#testing/find';
 import { enterWorld, newPlayer, startGame, type TestPlayer, until, untilInWorld } from '#testing/game';
-import { hudIcon, settle } from '#testing/hud';
-import { screenshot, tap } from '#testing/screen';
+import { enterHud, hudIcon, settle } from '#testing/hud';
+import { tap } from '#testing/screen';
 import { dueStep, Pupil, type Stop } from '#testing/tutorial';
 import { recordEvents } from '#testing/watch';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
-import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
-import { GuideType } from '../GuideConst';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { GuideConst, GuideType } from '../GuideConst';
 import { GuideManager } from '../GuideManager';
 
 const { ICON_BAG, ICON_ROLE, ICON_CITY_MAP } = ActivityIconConst;
 const guides = () => GuideManager.getInstance();
 const panels = () => PopPanelManager.getInstance().openPanels;
-const attack = (step: number) => [`hole ${step}.1`, `hole ${step}.2`];
-const COMPOSING = ['hole 4.0', 'hole 4.3', 'success'];
+const bus = () => GameDispatcher.getInstance();
+const holes = (step: number, ...subSteps: number[]) => subSteps.map((subStep) => `hole ${step}.${subStep}`);
+const RETREAT_ORDER = { x: 1226, y: 60 };
+const RETREAT_BUTTON = { x: 640, y: 625 };
+const FREE = GuideConst.GUIDE_INDEX_19;
 
-type Start = [sample: string, stops: string[], lastDueStep: number];
-
-const LED_STARTS: Start[] = [
-  ['new', ['story 44'], 0],
-  ['new~steps0', ['story 1', ...attack(2)], 2],
-  ['new~steps0-2', ['story 3', 'name', ...COMPOSING, 'story 10', ...attack(5)], 5],
-  ['new~steps0-2,5-17', ['story 3', 'name', ...COMPOSING], 18],
-  ['new~steps0-5', ['story 6'], 6],
-  ['new~steps0-6', attack(7), 7],
-  ['new~steps0-7', ['story 4', 'hole 8.2', 'hole 8.3', 'hole 8.4', ...attack(9)], 9],
-  ['new~steps0-9', attack(12), 12],
+const NAMING = ['story 3', 'name', ...holes(4, 0, 3), 'success'];
+const LEVELLING = ['story 4', ...holes(8, 2, 3, 4)];
+/** By the step: the arrows on the map, in the selection, on the round panel and in the fight, and the result. */
+const ATTACK = {
+  2: [...holes(2, 1, 2, 3, 4, 5, 7), 'won 101'],
+  5: [...holes(5, 1, 2, 3, 4, 5, 6), 'won 102'],
+  7: [...holes(7, 1, 2, 4, 5, 8, 9), 'story 13', 'hole 7.10', 'story 14', 'won 103'],
+  9: [...holes(9, 1, 2, 3, 5, 6), 'won 104'],
+  12: [...holes(12, 1, 2, 4, 6, 7), 'story 16', 'won 105'],
+  15: [...holes(15, 1, 2, 3, 4, 5), 'won 106'],
+  17: [...holes(17, 1, 2, 3, 4, 5, 6), 'won 107'],
+};
+const WHOLE_WAY = [
+  ...['story 44', 'story 7', 'story 1', ...ATTACK[2], ...NAMING, 'story 10', ...ATTACK[5], 'story 6', ...ATTACK[7]],
+  ...[...LEVELLING, ...ATTACK[9], ...ATTACK[12], ...ATTACK[15], 'slot', ...ATTACK[17]],
 ];
-const UNLED_STARTS: Start[] = [
-  ['new~steps0-12', [], 13],
-  ['new~steps0-16', [], 17],
+
+/** Each goes through its next fight. */
+const STARTS: [sample: string, stops: string[], nextStep: number][] = [
+  ['new', ['story 44', 'story 7'], 1],
+  ['new~steps0', ['story 1', ...ATTACK[2]], 3],
+  ['new~steps0-2', [...NAMING, 'story 10', ...ATTACK[5]], 6],
+  ['new~steps0-5', ['story 6', ...ATTACK[7]], 8],
+  ['new~steps0-7', [...LEVELLING, ...ATTACK[9]], 12],
+  ['new~steps0-9', ATTACK[12], 13],
+  ['new~steps0-12', ATTACK[15], 16],
+  ['new~steps0-15', ATTACK[17], FREE],
 ];
 
 async function closePanels(): Promise<void> {
@@ -49,22 +71,21 @@ async function closePanels(): Promise<void> {
   await settle();
 }
 
-/** Plays until the player is told that the game goes no further, or the opening tutorial has no step left. */
-async function play(sample: string, disturb: (stop: Stop, pupil: Pupil, player: TestPlayer) => Promise<void>) {
-  const pupil = new Pupil();
-  const notOpen = vi.spyOn(OpenLinkUtil, 'showNotOpen');
-  const player = await enterWorld(sample);
-  const isOver = () => !pupil.stop && (notOpen.mock.calls.length > 0 || (dueStep() ?? 18) >= 18);
+async function enter(sample: string): Promise<[Pupil, TestPlayer]> {
+  const [pupil, player] = [new Pupil(), newPlayer(sample)];
+  await player.control({ do: 'setSeed', seed: 1 });
+  return [pupil, await enterWorld(player)];
+}
+
+/** Plays until the step is reached, with no battle on the screen. */
+async function playTo(step: number, pupil: Pupil, onArrival?: (stop: Stop) => unknown): Promise<void> {
+  const isThere = () => !guides().needToGuide(step - 1) && !guides().isBattleRunning();
   // Having levelled a general, he is left to close the panel himself.
   const isLeftInPanel = () => !pupil.stop && panels().some((panel) => panel instanceof MasterPanel);
   do {
-    await pupil.follow(
-      () => isOver() || isLeftInPanel(),
-      (stop) => disturb(stop, pupil, player),
-    );
+    await pupil.follow(() => isThere() || isLeftInPanel(), onArrival);
     if (isLeftInPanel()) await closePanels();
-  } while (!isOver());
-  return pupil;
+  } while (!isThere());
 }
 
 async function expectFree(pupil: Pupil): Promise<void> {
@@ -90,42 +111,113 @@ async function expectFree(pupil: Pupil): Promise<void> {
   expect(maps).toEqual(new Set([MAP_TYPE.MAIN_CITY, MAP_TYPE.CITY_MAP]));
 }
 
-async function loseConnection(player: TestPlayer): Promise<void> {
+async function loseConnection(player: TestPlayer, cut: () => unknown = () => player.control({ do: 'cut' })) {
   const returns = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
   clock.unfreeze();
-  await player.control({ do: 'cut' });
+  await cut();
   await until(() => returns.length > 0);
   await untilInWorld(player);
 }
 
-describe('a new player is led as far as the game goes, and is then free', () => {
-  it.each([...LED_STARTS, ...UNLED_STARTS])('%s, tapping elsewhere and waiting', async (sample, stops, lastStep) => {
-    const complaints = [vi.spyOn(log, 'warn'), vi.spyOn(log, 'error')];
-    const pupil = await play(sample, async ({ name }, pupil) => {
-      await screenshot(`tutorial-${name.replace(' ', '-')}`);
-      // Any tap moves a story or a success panel on.
-      const strayTaps = /hole|name/.test(name) ? [40, stage.width - 60] : [];
-      for (const x of strayTaps) tap({ x, y: 30 });
-      if (name !== 'success') await settle(15_000);
-      expect(pupil.stop?.name).toBe(name);
-    });
-    expect([[...pupil.trail], dueStep()]).toEqual([stops, lastStep]);
-    await expectFree(pupil);
-    // A busy machine may let a download time out.
-    const lines = complaints.flatMap((spy) => spy.mock.calls.map(String));
-    expect(lines.filter((line) => !line.includes('No answer'))).toEqual([]);
+it('leads a player who taps elsewhere and waits through the opening tutorial to its end', {
+  timeout: 300_000,
+}, async () => {
+  const complaints = [vi.spyOn(log, 'warn'), vi.spyOn(log, 'error')];
+  const [pupil] = await enter('new');
+  await playTo(FREE, pupil, async ({ name }) => {
+    const { fightTime } = FightManager.getInstance();
+    // Any tap moves a story or a show on.
+    const strayTaps = /hole|name/.test(name) ? [40, stage.width - 60] : [];
+    for (const x of strayTaps) tap({ x, y: 30 });
+    if (name !== 'success') await settle(12_000);
+    expect([pupil.stop?.name, FightManager.getInstance().fightTime]).toEqual([name, fightTime]);
   });
+  expect([[...pupil.trail], dueStep()]).toEqual([WHOLE_WAY, FREE]);
+  expect(SceneManager.getInstance().rate).toBe(RATE.X3);
+  await expectFree(pupil);
+  // A busy machine may let a download time out.
+  const lines = complaints.flatMap((spy) => spy.mock.calls.map(String)).filter((line) => !line.includes('No answer'));
+  expect([...lines, ...resources.missingPictures, ...LanguageUtil.missingTexts]).toEqual([]);
+});
 
-  it.each(LED_STARTS)('%s, losing the connection at every stop', async (sample, _stops, lastStep) => {
-    const pupil = await play(sample, (_stop, _pupil, player) => loseConnection(player));
-    expect(dueStep()).toBeGreaterThanOrEqual(lastStep);
-    await expectFree(pupil);
+it.each(STARTS)(
+  'takes %s up, and leads on though the connection is lost at every stop',
+  async (sample, stops, step) => {
+    const [pupil, player] = await enter(sample);
+    await playTo(step, pupil, () => loseConnection(player));
+    // A step that starts anew may show a control under another number.
+    expect([...pupil.trail]).toEqual(expect.arrayContaining(stops));
+    expect([...pupil.trail].filter((name) => name.startsWith('lost'))).toEqual([]);
+  },
+);
+
+it('lets a player go who has only the name and the bag left', async () => {
+  const [pupil] = await enter('new~steps0-2,5-17');
+  await pupil.follow(() => !pupil.stop && dueStep() === GuideConst.GUIDE_INDEX_18);
+  expect([...pupil.trail]).toEqual(NAMING);
+  await expectFree(pupil);
+});
+
+describe('an attack that fails is led again', () => {
+  const loseSession = async (player: TestPlayer) => {
+    await player.control({ do: 'endSession' });
+    await loseConnection(player);
+  };
+  const cutAtRoundStart = async (player: TestPlayer, pupil: Pupil) => {
+    await player.control({ do: 'cutAt', at: C_BATTLE_ROUND_START.CMD });
+    await loseConnection(player, () => pupil.stop?.act());
+  };
+  const fall = (_: TestPlayer, pupil: Pupil) => {
+    pupil.stop?.act();
+    bodyOf(1).vo.hp = 0;
+  };
+  const flee = (_: TestPlayer, pupil: Pupil) => {
+    pupil.stop?.act();
+    tap(RETREAT_ORDER);
+  };
+  const retreat = async () => {
+    bus().emit(EventName.CLOSE_GUIDE);
+    tap(RETREAT_BUTTON);
+    await settle();
+    tap(buttonLabelled(stage, '撤退'));
+  };
+
+  it.each([
+    ['the general falls', 'new~steps0-1', 'hole 2.7', fall, ['lost 101', 'hole 2.1'], 3],
+    ['the army flees', 'new~steps0-11', 'hole 12.7', flee, ['lost 105', 'hole 12.1'], 13],
+    ['a retreat on the round panel', 'new~steps0-4', 'hole 5.5', retreat, ['hole 5.1'], 6],
+    ['the start of the round is lost', 'new~steps0-8', 'hole 9.5', cutAtRoundStart, ['hole 9.5', 'hole 9.6'], 12],
+    ['the session ends under an arrow', 'new~steps0-8', 'hole 9.6', loseSession, ['hole 9.1'], 12],
+    ['the session ends under a story', 'new', 'story 7', loseSession, ['story 44', 'story 7'], 1],
+  ])('%s', async (_, sample, stop, mishap, nextStops, nextStep) => {
+    const [pupil, player] = await enter(sample);
+    await pupil.follow(() => pupil.stop?.name === stop);
+    await mishap(player, pupil);
+    pupil.trail.clear();
+    await playTo(nextStep, pupil);
+    expect([...pupil.trail].slice(0, nextStops.length)).toEqual(nextStops);
   });
 });
 
-it('meets a freshly made role with the opening story, and then lets it go', async () => {
+it.each([
+  [202, GuideConst.GUIDE_HUAXIONG_STEP_1],
+  [206, GuideConst.GUIDE_HUAXIONG_STEP_2],
+])('follows the battle for city %i with the special guide %i', async (cityId, guideId) => {
   const pupil = new Pupil();
-  const notOpen = vi.spyOn(OpenLinkUtil, 'showNotOpen');
+  await enterHud();
+  SocketProxy.getInstance().send(C_GM_COMMAND.of({ command: `set city ${cityId}` }));
+  await until(() => CityMapManager.getInstance().currCityId === cityId);
+  bus().emit(EventName.OPEN_CITY_MAP);
+  await settle(2000);
+  FightManager.getInstance().isAutoFight = true;
+  const cityType = PrepFightBattleConst.BATTLE_TYPE_NOMAL;
+  SocketProxy.getInstance().send(C_BATTLE_GO_FIGHT.of({ cityType, cityId, masterId: [GuideConst.MASTER_TID_2] }));
+  await pupil.follow(() => pupil.trail.size > 1 && shownIn(stage, MasterPanel).length > 0);
+  expect([...pupil.trail]).toEqual([`won ${cityId}`, `hole ${guideId}.1`]);
+});
+
+it('meets a freshly made role with the opening story and the scripted battle', async () => {
+  const pupil = new Pupil();
   const player = newPlayer('norole');
   await startGame(player);
   await until(() => shownIn(stage, CreateRoleView).length > 0);
@@ -134,9 +226,8 @@ it('meets a freshly made role with the opening story, and then lets it go', asyn
   form.nameInput.text = `將${crypto.randomUUID().slice(0, 5)}`;
   tap(form.createButton);
   await untilInWorld(player);
-  await pupil.follow(() => notOpen.mock.calls.length > 0);
+  await pupil.follow(() => FightManager.getInstance().isFighting);
   expect([...pupil.trail]).toEqual(['story 44']);
-  await expectFree(pupil);
 });
 
 it('leads on a player who declines a new name', async () => {
@@ -149,14 +240,13 @@ it('leads on a player who declines a new name', async () => {
 
 it('keeps the arrow for the campaign map while the player is at home', async () => {
   const pupil = new Pupil();
-  const bus = GameDispatcher.getInstance();
   await enterWorld('new~steps0-4');
   await pupil.follow(() => pupil.hole);
-  bus.emit(EventName.CLOSE_GUIDE);
-  bus.emit(EventName.ENTER_NEW_MAP, { mapType: MAP_TYPE.MAIN_CITY });
-  bus.emit(EventName.CLOSE_STORY, 10);
+  bus().emit(EventName.CLOSE_GUIDE);
+  bus().emit(EventName.ENTER_NEW_MAP, { mapType: MAP_TYPE.MAIN_CITY });
+  bus().emit(EventName.CLOSE_STORY, 10);
   expect(guides().guideType).toBe(GuideType.NoGuide);
-  bus.emit(EventName.OPEN_CITY_MAP);
+  bus().emit(EventName.OPEN_CITY_MAP);
   await pupil.follow(() => pupil.hole);
   expect(pupil.stop?.name).toBe('hole 5.1');
 });

@@ -1,2 +1,6 @@
+import { ownTexts } from '#ui/util/ownTexts';
+
 /** The words of the tutorial's own views. */
-export const tutorialTexts = { 1100: '等級' };
+export const { texts: tutorialTexts, word: tutorialWord } = ownTexts({
+  level: [1100, '等級'],
+});

@@ -12,7 +12,6 @@ import { Alert } from '#ui/base/Alert';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
 import { TabData } from '#ui/widgets/TabData';
@@ -21,15 +20,16 @@ import { BagTabType } from '../BagTabType';
 import type { PropsVo } from '../PropsVo';
 import { BagGrid } from './BagGrid';
 import { BagShowDetailsView } from './BagShowDetailsView';
+import { bagWord, type Word, word } from './bagTexts';
 
-const TABS: [page: BagTabType, titleId: number][] = [
-  [BagTabType.PROPS, 132],
-  [BagTabType.EQUIP, 133],
-  [BagTabType.JEWEL, 134],
-  [BagTabType.DEBRIS, 135],
-  [BagTabType.HORSE, 136],
-  [BagTabType.GOD_EQUIP, 100038],
-  [BagTabType.GOD_CLOTH, 100039],
+const TABS: [page: BagTabType, title: Word][] = [
+  [BagTabType.PROPS, 'props'],
+  [BagTabType.EQUIP, 'equipment'],
+  [BagTabType.JEWEL, 'gems'],
+  [BagTabType.DEBRIS, 'debris'],
+  [BagTabType.HORSE, 'mounts'],
+  [BagTabType.GOD_EQUIP, 'godEquipment'],
+  [BagTabType.GOD_CLOTH, 'godArmour'],
 ];
 
 /** The selection outlives a rebuild only while all of these stay as they were. */
@@ -101,7 +101,7 @@ export class BagPanel extends PopPanel {
     this.emptyTip = this.add(new Image('itemSkin_json.noPropsTip_png'), { x: 340, y: 200, visible: false });
     this.tabBar = this.add(new TabBar<BagTabType>(8, false, 0xc9b38f), { x: 15, y: -10, scrollPolicy: false });
     this.tabBar.setScrollerSize(117, 600);
-    this.tabBar.setTabs(TABS.map(([page, titleId]) => tabOf(page, titleId)));
+    this.tabBar.setTabs(TABS.map(([page, title]) => tabOf(page, word(title))));
     this.tabBar.addEventListener(TabBar.TAB_CHANGE, this.onTabChangeHandler, this);
     this.details = this.add(new BagShowDetailsView(), { x: 940, y: 35 });
   }
@@ -115,8 +115,12 @@ export class BagPanel extends PopPanel {
     this.updateViewHandler();
     this.onFlagValuChangeHandler();
     if (!bag.checHasExpired()) return;
-    const [text, okLabel, noLabel] = [411, 62, 34].map((id) => LanguageUtil.getLanguage(id));
-    Alert.ask({ text, okLabel, noLabel, onOk: () => askForTidy({ isDelExpired: 1 }) });
+    Alert.ask({
+      text: word('askClearExpired'),
+      okLabel: word('ok'),
+      noLabel: word('cancel'),
+      onOk: () => askForTidy({ isDelExpired: 1 }),
+    });
   }
 
   private onTabChangeHandler(): void {
@@ -169,7 +173,7 @@ export class BagPanel extends PopPanel {
   private drawCapacity(): void {
     const { items, capacity, isFull } = BagManager.getInstance();
     const used = HtmlUtil.color(`${items.size}/${capacity}`, isFull ? ColorUtil.RED_STR : ColorUtil.WHITE_STR);
-    this.capacityLabel.htmlText = `${HtmlUtil.color(LanguageUtil.getStaticLanguage(1200), '#a8957c')} ${used}`;
+    this.capacityLabel.htmlText = `${HtmlUtil.color(bagWord('capacity'), '#a8957c')} ${used}`;
   }
 
   private tidyIfChanged(): void {
@@ -189,8 +193,7 @@ export class BagPanel extends PopPanel {
   }
 }
 
-function tabOf(page: BagTabType, titleId: number): TabData<BagTabType> {
-  const title = LanguageUtil.getLanguage(titleId);
+function tabOf(page: BagTabType, title: string): TabData<BagTabType> {
   return new TabData(116, 72, title, 'btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png', false, 26, false, page);
 }
 

@@ -5,7 +5,6 @@ import { RoleManager } from '#core/role/RoleManager';
 import { Scroller } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -13,6 +12,7 @@ import { PropsConst } from '../PropsConst';
 import { PropsManager } from '../PropsManager';
 import type { PropsVo } from '../PropsVo';
 import { BagDetailsBase } from './BagDetailsBase';
+import { type BagWord, bagWord, word } from './bagTexts';
 
 const MARGIN = 25;
 const TEXT_WIDTH = BagDetailsBase.WIDTH - 2 * MARGIN;
@@ -33,7 +33,7 @@ export class BagPropsDetailsView extends BagDetailsBase {
   override setData(item: PropsVo): void {
     if (item.id !== this.item?.id) this.scroller.scrollV = 0;
     super.setData(item);
-    this.heldLabel.htmlText = `${HtmlUtil.color(LanguageUtil.getStaticLanguage(1201), DIM)} ${item.count}`;
+    this.heldLabel.htmlText = `${HtmlUtil.color(bagWord('held'), DIM)} ${item.count}`;
     this.kindLabel.text = PropsConst.getPropTypeName(item.type, item.subType);
     this.description.htmlText = [item.des, notesOf(item).join('\n')].filter(Boolean).join('\n\n');
     this.sellButton.set(this.waysButton.visible ? SELL_ABOVE : SELL_BESIDE);
@@ -48,7 +48,7 @@ export class BagPropsDetailsView extends BagDetailsBase {
     this.scroller = this.add(new Scroller(), { x: MARGIN, y: TEXT_Y, width: TEXT_WIDTH, scrollPolicyH: 'off' });
     this.description = this.scroller.content.add(new Label(), { width: TEXT_WIDTH, size: 21, lineSpacing: 8 });
     this.description.textColor = 0xd9c6a4;
-    this.sellButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', LanguageUtil.getLanguage(137)));
+    this.sellButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', word('sell')));
     this.onTap(this.sellButton, () => {
       if (this.item) GameDispatcher.getInstance().emit(EventName.OPEN_BAG_SALE_PANEL, this.item);
     });
@@ -58,11 +58,11 @@ export class BagPropsDetailsView extends BagDetailsBase {
 /** What stands between the player and the use: green where it is met, red where not. */
 function notesOf({ tid, count, useLvl, expiredTime, isExpired }: PropsVo): string[] {
   const notes: string[] = [];
-  const note = (textId: number, value: string | number, isMet: boolean) =>
-    notes.push(LanguageUtil.getStaticLanguage(textId, HtmlUtil.condition(value, isMet)));
+  const note = (name: BagWord, value: string | number, isMet: boolean) =>
+    notes.push(bagWord(name, HtmlUtil.condition(value, isMet)));
   const needed = PropsManager.getInstance().getPropsComposeBaseVo(tid)?.count;
-  if (needed) note(1205, `${count}/${needed}`, count >= needed);
-  if (useLvl > 1) note(1202, useLvl, useLvl <= RoleManager.getInstance().roleInfo.playerLvl);
-  if (expiredTime > 0) note(1203, TimeUtil.getTimeStrBySecond(expiredTime), !isExpired);
+  if (needed) note('composeProgress', `${count}/${needed}`, count >= needed);
+  if (useLvl > 1) note('useLevel', useLvl, useLvl <= RoleManager.getInstance().roleInfo.playerLvl);
+  if (expiredTime > 0) note('expires', TimeUtil.getTimeStrBySecond(expiredTime), !isExpired);
   return notes;
 }

@@ -1,8 +1,8 @@
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { PropsManager } from '../PropsManager';
 import type { PropsVo } from '../PropsVo';
 import { BagUsePanel } from '../shared/BagUsePanel';
+import { word } from './dialogTexts';
 
 /** Asks how much debris to compose; the count moves in whole compositions. */
 export class BagDebrisUsePanel extends BagUsePanel {
@@ -28,11 +28,11 @@ export class BagDebrisUsePanel extends BagUsePanel {
   protected override onClickMaxBtnHandler(): void {
     const next = this.slider.value + this.composeCount;
     if (next <= this.maxCount) this.setCount(next);
-    else if (this.slider.value < this.maxCount) Message.show(LanguageUtil.getLanguage(990));
+    else if (this.slider.value < this.maxCount) Message.show(word('restTooFew'));
   }
 
   protected override onClickBtnHandler(): void {
     if (this.slider.value >= this.composeCount) super.onClickBtnHandler();
-    else Message.show(LanguageUtil.getLanguage(991, this.composeCount));
+    else Message.show(word('needsDebris', this.composeCount));
   }
 }

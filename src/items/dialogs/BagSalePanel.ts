@@ -3,13 +3,13 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { PropsConst } from '../PropsConst';
 import type { PropsVo } from '../PropsVo';
+import { word } from './dialogTexts';
 
 /** The cell and the stepper stand a little right of the panel's middle. */
 const ON_AXIS = { horizontalCenter: 18 };
@@ -44,7 +44,7 @@ export class BagSalePanel extends PopPanel {
     this.add(new Image('lineSkin_json.line_1_png'), { ...ON_AXIS, y: 490, width: 860, height: 8 });
     this.description = this.add(new Label(), { ...ON_AXIS, y: 522, width: 860, size: 24, lineSpacing: 8 });
     this.description.set({ textAlign: 'center', textColor: 0xd9c6a4 });
-    const sellButton = new SimpleButton('btnSkin_json.btn_2_png', LanguageUtil.getLanguage(137));
+    const sellButton = new SimpleButton('btnSkin_json.btn_2_png', word('sell'));
     this.onTap(this.add(sellButton, { ...ON_AXIS, y: 400 }), this.onClickBtnHandler);
   }
 
@@ -55,7 +55,7 @@ export class BagSalePanel extends PopPanel {
   private onClickBtnHandler(): void {
     const count = this.stepper.value;
     if (count <= 0) {
-      Message.show(LanguageUtil.getLanguage(138));
+      Message.show(word('chooseAmount'));
       return;
     }
     GameDispatcher.getInstance().emit(EventName.SEND_ITEM_SELL, { id: this.itemId, count });

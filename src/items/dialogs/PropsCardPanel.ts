@@ -4,12 +4,13 @@ import { MasterManager } from '#generals/data/MasterManager';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { bagWord } from '../bag/bagTexts';
 import { PropsManager } from '../PropsManager';
 import { PropsVo } from '../PropsVo';
+import { word } from './dialogTexts';
 import { UsePropsCardItem } from './UsePropsCardItem';
 
 /** Spreads a stack of feats cards over the player's generals. */
@@ -59,13 +60,13 @@ export class PropsCardPanel extends PopPanel {
 
   private drawTotal(): void {
     const total = this.shares.reduce((sum, [, count]) => sum + count, 0);
-    this.totalLabel.htmlText = LanguageUtil.getStaticLanguage(1204, this.card.colorName, total, this.card.count);
+    this.totalLabel.htmlText = bagWord('allotted', this.card.colorName, total, this.card.count);
   }
 
   private useCards(): void {
     const { shares } = this;
     if (shares.length === 0) {
-      Message.show(LanguageUtil.getLanguage(138));
+      Message.show(word('chooseAmount'));
       return;
     }
     for (const [userId, count] of shares) {

@@ -6,14 +6,13 @@ import { Scroller } from '#engine';
 import { PropsType, UseEffectType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { BagManager } from '../BagManager';
 import { PropsConst } from '../PropsConst';
 import { PropsVo } from '../PropsVo';
 import { PropAwardTip } from '../shared/PropAwardTip';
+import { word } from './dialogTexts';
 
 const PER_ROW = 4;
 const CELL_STEP = 138;
@@ -39,10 +38,8 @@ export class PropsGiftPanel extends PopPanel {
 
   setData(gift: PropsVo): void {
     this.gPropsVo = gift;
-    this.stepper.maximum = Math.min(
-      BagManager.getInstance().getPropsCountByTid(gift.tid),
-      PropsConst.MAX_REQUEST_COUNT,
-    );
+    // The request names one stack.
+    this.stepper.maximum = Math.min(gift.count, PropsConst.MAX_REQUEST_COUNT);
     this.stepper.text = 1;
     // Without a package there is nothing to pick, least of all from the gift shown before.
     const entries = AwardPackageManager.getInstance().getRewardPackage(gift.effectList[0])?.awardList ?? [];
@@ -84,7 +81,7 @@ export class PropsGiftPanel extends PopPanel {
   private useGift(): void {
     const choice = this.gSelectGrid?.propVo;
     if (!choice) {
-      Message.show(LanguageUtil.getLanguage(100046));
+      Message.show(word('chooseAward'));
       return;
     }
     const { id, effectType } = this.gPropsVo;

@@ -11,12 +11,12 @@ import { MoneyType, UseEffectType } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsConst } from '../PropsConst';
 import { PropsManager } from '../PropsManager';
 import { CountSlider } from './CountSlider';
+import { word } from './dialogTexts';
 
 const ATTRIBUTES = [
   AttConst.ATTR_SHOW_FORCE,
@@ -90,7 +90,7 @@ export class UsePropsCardItem extends BaseItemRenderer<MasterVo> {
     this.nameLabel.set({ size: 20, text: stepLvl > 0 ? `${name}+${stepLvl}` : name });
     this.nameLabel.textColor = ColorUtil.getPropColor(color);
     if (this.nameLabel.width > NAME_WIDTH) this.nameLabel.size = 18;
-    this.levelLabel.htmlText = LanguageUtil.getLanguage(112, level);
+    this.levelLabel.htmlText = word('levelIs', level);
     const line = (key: number) =>
       HtmlUtil.color(`${AttConst.getAttrKeyName(key)}：`, '#8799B3') + HtmlUtil.color(attDic.get(key) ?? 0, '#EFEFF1');
     this.attributeLabel.htmlText = ATTRIBUTES.map(line).join('\n');

@@ -13,7 +13,9 @@ import { Message } from '#ui/base/Message';
 import type { PopPanel } from '#ui/base/PopPanel';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { BagManager } from '../BagManager';
 import { PropsGetVo } from '../PropsGetVo';
 import { PropsVo } from '../PropsVo';
 import { BagUsePanel } from '../shared/BagUsePanel';
@@ -53,6 +55,15 @@ test('the use dialog opens at the whole stack, as far as a request carries it, a
   drag(slider.knob, -400, 0);
   tap(buttonOf('useBtn'));
   expect([show.mock.calls.flat(), dialog.isPop]).toEqual([[text(138)], true]);
+});
+
+test('the gift dialog opens no more gifts than the one stack holds', async () => {
+  fillBag([
+    { id: 1, tid: 200101, count: 3 },
+    { id: 2, tid: 200101, count: 9 },
+  ]);
+  const dialog = await opened(new PropsGiftPanel(), BagManager.getInstance().getPropsById(1) ?? new PropsVo());
+  expect(shownIn(dialog, NumberStepper)[0].maximum).toBe(3);
 });
 
 test('the debris dialog moves in whole compositions', async () => {

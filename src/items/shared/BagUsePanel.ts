@@ -3,13 +3,15 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { CountSlider } from '../dialogs/CountSlider';
 import { PropsConst } from '../PropsConst';
 import { PropsVo } from '../PropsVo';
+
+const word = languageTexts({ chooseAmount: 138 });
 
 /** Asks how many of an item to use. Dialogs that count differently override its four handlers. */
 export class BagUsePanel extends PopPanel {
@@ -78,7 +80,7 @@ export class BagUsePanel extends PopPanel {
   protected onClickBtnHandler(): void {
     const count = this.slider.value;
     if (count <= 0) {
-      Message.show(LanguageUtil.getLanguage(138));
+      Message.show(word('chooseAmount'));
       return;
     }
     GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_ID, {

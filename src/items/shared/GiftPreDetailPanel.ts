@@ -4,12 +4,14 @@ import { AwardPackageManager } from '#core/role/AwardPackageManager';
 import { UseEffectType } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import type { PropsConfigVo } from '../PropsConfigVo';
 import { PropsManager } from '../PropsManager';
 import { PropsVo } from '../PropsVo';
 import { TravelAwardGrid } from './TravelAwardGrid';
+
+const word = languageTexts({ givesByChance: 101283, givesAll: 101284, givesOneOf: 101285 });
 
 interface Preview {
   items: PropsVo[];
@@ -58,12 +60,12 @@ function previewOf({ effectType, effectList: [id] }: PropsConfigVo): Preview | u
   if (effectType === UseEffectType.ADD_SELECT_PROPS_GIFT) {
     const entries = AwardPackageManager.getInstance().getRewardPackage(id)?.awardList;
     const items = entries?.map((entry) => new PropsVo().setAwardPackgeData(entry));
-    return items && { items, description: LanguageUtil.getLanguage(101285) };
+    return items && { items, description: word('givesOneOf') };
   }
   if (effectType !== UseEffectType.ADD_GIFT) return NOTHING;
   const gift = PropsManager.getInstance().getGiftPreBaseVoList(id);
   if (!gift) return undefined;
-  if (gift.randAwards.length > 0) return { items: gift.randAwards, description: LanguageUtil.getLanguage(101283) };
-  if (gift.fixAwards.length > 0) return { items: gift.fixAwards, description: LanguageUtil.getLanguage(101284) };
+  if (gift.randAwards.length > 0) return { items: gift.randAwards, description: word('givesByChance') };
+  if (gift.fixAwards.length > 0) return { items: gift.fixAwards, description: word('givesAll') };
   return NOTHING;
 }

@@ -12,10 +12,12 @@ import { GuideManager } from '#guide/GuideManager';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { Effect } from '#ui/effect/Effect';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { PropsManager } from '../PropsManager';
 import { RosterLimitUtil } from '../RosterLimitUtil';
+
+const word = languageTexts({ chapterOpened: 572 });
 
 const GLOW_EFFECT = 10042;
 const ASK_ROSTER = -1;
@@ -101,6 +103,6 @@ export class PropsComposePanel extends SucBasePanel {
     const isFull = RosterLimitUtil.isMasterFull;
     const opensChapters = !isFull && isNew && PropsManager.getInstance().getChapterNumByGeneralTid(tid) > 0;
     this.rosterFullTip.visible = isFull;
-    this.tipLabel.htmlText = opensChapters ? LanguageUtil.getLanguage(572, colorName) : '';
+    this.tipLabel.htmlText = opensChapters ? word('chapterOpened', colorName) : '';
   }
 }

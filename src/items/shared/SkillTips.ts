@@ -9,9 +9,11 @@ import { ADVISER_FIGHT, ADVISER_OPEN } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { AlignType } from '#ui/base/AlignType';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { SkillTipsBase } from '../tips/SkillTipsBase';
+
+const word = languageTexts({ cost: 674, adviserReady: 101603 });
 
 const FREE_KINDS: readonly number[] = [SkillType.AWAKEN_SKILL, SkillType.ADVISER_SKILL];
 /** The close button of a full-screen panel, in the top right corner of the design's width, which is centred. */
@@ -32,7 +34,7 @@ export class SkillTips extends SkillTipsBase {
     const tip = SkillTips.getInstance();
     tip.nameLabel.text = skill.name;
     tip.description.text = plainText(skill.dec);
-    tip.costLabel.htmlText = FREE_KINDS.includes(skill.skillType) ? '' : LanguageUtil.getLanguage(674, skill.costValue);
+    tip.costLabel.htmlText = FREE_KINDS.includes(skill.skillType) ? '' : word('cost', skill.costValue);
     tip.height = tip.descriptionBottom + 30;
     tip.setPos(tip, x, y, align);
   }
@@ -61,7 +63,7 @@ export class SkillTips extends SkillTipsBase {
         arrowDir: ArrowDir.LEFT_DOWN,
         lockView: true,
         usePixelHit: true,
-        showMsg: LanguageUtil.getLanguage(101603),
+        showMsg: word('adviserReady'),
       });
       guide.guideIndex++;
     } else if (

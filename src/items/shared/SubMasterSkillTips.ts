@@ -6,9 +6,11 @@ import type { SubMasterConfigVo } from '#subgenerals/roster/SubMasterConfigVo';
 import { AlignType } from '#ui/base/AlignType';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { SkillTipsBase } from '../tips/SkillTipsBase';
+
+const word = languageTexts({ inactive: 399, needsPreviousSkill: 101604 });
 
 /** The bubble of a sub-general's skill, with its level or with what opens it. */
 export class SubMasterSkillTips extends SkillTipsBase {
@@ -44,7 +46,7 @@ export class SubMasterSkillTips extends SkillTipsBase {
     this.description.text = plainText(skills.getSkillDes(skillId, level));
     this.conditionRule.set({ y: this.descriptionBottom + 15, visible: isLocked });
     this.condition.y = this.conditionRule.y + 15;
-    this.condition.text = isLocked ? LanguageUtil.getLanguage(101604, skill.preLv) : '';
+    this.condition.text = isLocked ? word('needsPreviousSkill', skill.preLv) : '';
     this.height = this.condition.y + (isLocked ? 55 : 10);
     this.setPos(this, x, y, align);
   }
@@ -52,5 +54,5 @@ export class SubMasterSkillTips extends SkillTipsBase {
 
 function stateOf(level: number, isLocked: boolean): string {
   if (level > 0) return HtmlUtil.sizeColor(` Lv.${level}`, ColorUtil.GREEN_STR, 22);
-  return isLocked ? '' : HtmlUtil.sizeColor(LanguageUtil.getLanguage(399), ColorUtil.RED_STR, 22);
+  return isLocked ? '' : HtmlUtil.sizeColor(word('inactive'), ColorUtil.RED_STR, 22);
 }

@@ -19,7 +19,9 @@ import { ValuesSection } from './sections/ValuesSection';
 type SectionMaker = (style: SectionStyle) => GearSections;
 
 const slotAndEquipSections: SectionMaker = (style) => [
-  new ValuesSection<PropsVo>(style, 0, ({ type, subType }) => [slotLine(PropsConst.getPropTypeName(type, subType))]),
+  new ValuesSection<PropsVo>(style, undefined, ({ type, subType }) => [
+    slotLine(PropsConst.getPropTypeName(type, subType)),
+  ]),
   ...equipSections(style),
 ];
 

@@ -1,6 +1,6 @@
 import { singleton } from '#core/lib/singleton';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import type { PropsVo } from '../PropsVo';
+import { word } from './cardTexts';
 import { type GearSections, godClothSections } from './sections/gearSections';
 import type { SectionStyle } from './sections/SectionStyle';
 import { TallTipsBase } from './TallTipsBase';
@@ -20,6 +20,6 @@ export class GodClothTips extends TallTipsBase {
   }
 
   protected override slotName(): string {
-    return LanguageUtil.getLanguage(100039);
+    return word('godArmour');
   }
 }

@@ -1,6 +1,6 @@
 import { singleton } from '#core/lib/singleton';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import type { PropsVo } from '../PropsVo';
+import { word } from './cardTexts';
 import { type GearSections, godEquipSections } from './sections/gearSections';
 import type { SectionStyle } from './sections/SectionStyle';
 import { TallTipsBase } from './TallTipsBase';
@@ -21,10 +21,10 @@ export class GodEquipTips extends TallTipsBase {
 
   /** It awakens by grades, not by stars. */
   protected override stepSuffix(step: number): string {
-    return `·${step}${LanguageUtil.getLanguage(1395)}`;
+    return `·${step}${word('stepUnit')}`;
   }
 
   protected override slotName(): string {
-    return LanguageUtil.getLanguage(100038);
+    return word('godEquipment');
   }
 }

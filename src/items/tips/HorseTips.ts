@@ -10,12 +10,12 @@ import { HORSE_STRENG } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { StringUtil } from '#ui/util/StringUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import type { PropsVo } from '../PropsVo';
 import { WIDE_CARD, WIDE_SCROLL_AREA } from './CardGround';
+import { word } from './cardTexts';
 import { GearTipsBase } from './GearTipsBase';
 import { PropsMuneBtnType } from './menu/PropsMuneBtnList';
 import { type GearSections, horseSections } from './sections/gearSections';
@@ -67,7 +67,7 @@ export class HorseTips extends GearTipsBase {
     this.figure.source = UrlManager.getHorsePanelUrl('figure', model);
     this.qualityStrip.source = UrlManager.getMasterBorderBottomUrl(item.color);
     this.nameLabel.htmlText = StringUtil.getMaterName(item.name, 26);
-    this.levelLabel.text = LanguageUtil.getLanguage(144) + item.strengthenLv;
+    this.levelLabel.text = word('levelCaption') + item.strengthenLv;
     this.cell.setDataByPropVo(item);
     this.cell.hideStrengLabel();
   }
@@ -81,7 +81,7 @@ export class HorseTips extends GearTipsBase {
     GameDispatcher.getInstance().emit(EventName.CLOSE_GUIDE);
     if (guide.guideIndex !== HORSE_STRENG.index_5) return;
     const button = this.menu.getBtnByType(PropsMuneBtnType.BUILD);
-    if (button) GuideUtil.pointAt(button, { arrowDir: ArrowDir.LEFT_UP, showMsg: LanguageUtil.getLanguage(101599) });
+    if (button) GuideUtil.pointAt(button, { arrowDir: ArrowDir.LEFT_UP, showMsg: word('trainMount') });
     guide.guideIndex++;
   }
 }

@@ -6,7 +6,6 @@ import { Box, Column, type GameTouch, Scroller } from '#engine';
 import { BaseTips } from '#ui/base/BaseTips';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
@@ -14,6 +13,7 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { PropsManager } from '../PropsManager';
 import type { PropsVo } from '../PropsVo';
 import { GetLinkItem } from '../shared/GetLinkItem';
+import { word } from './cardTexts';
 import { detailOf, type ItemDetail } from './itemDetail';
 import { LineList } from './sections/LineList';
 
@@ -71,7 +71,7 @@ export class PropsTips extends BaseTips<PropsVo | undefined> {
     this.description = column.add(new Box()).add(new Label(), { x: 20, width: 415, size: 24, lineSpacing: 10 });
     this.waysGroup = column.add(new Box());
     this.waysGroup.add(separator());
-    const heading = new Label(LanguageUtil.getLanguage(409));
+    const heading = new Label(word('waysToObtain'));
     this.waysGroup.add(heading, { x: 15, y: 25, size: 22, textColor: ColorUtil.ORANGE_NUM });
     this.wayButtons = this.waysGroup.add(new LineList(() => this.makeWayButton()), { x: 15, y: 60 });
   }
@@ -79,11 +79,11 @@ export class PropsTips extends BaseTips<PropsVo | undefined> {
   private updateView(item: PropsVo): void {
     this.cell.setData(item.tid);
     this.nameLabel.htmlText = item.colorName;
-    this.levelLabel.text = LanguageUtil.getLanguage(408) + item.useLvl;
+    this.levelLabel.text = word('useLevelCaption') + item.useLvl;
     this.detail = detailOf(item);
     this.detailButton.visible = this.detail !== undefined;
-    if (this.detail) this.detailButton.label = LanguageUtil.getLanguage(this.detail.labelId);
-    this.description.htmlText = HtmlUtil.color(LanguageUtil.getLanguage(285), '#8799B3') + item.des;
+    if (this.detail) this.detailButton.label = this.detail.label;
+    this.description.htmlText = HtmlUtil.color(word('effectCaption'), '#8799B3') + item.des;
 
     const ways = (this.showsWays && PropsManager.getInstance().getPropsGetLinkVoByTid(item.tid)) || [];
     this.waysGroup.visible = this.waysGroup.inLayout = ways.length > 0;

@@ -1,9 +1,9 @@
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { PropsConst } from '../PropsConst';
 import type { PropsVo } from '../PropsVo';
+import { word } from './cardTexts';
 import { GearTipsBase } from './GearTipsBase';
 import { CARD_STYLE, NAME_COLOR, type SectionStyle } from './sections/SectionStyle';
 import { slotLine } from './sections/tipTexts';
@@ -27,7 +27,7 @@ export abstract class TallTipsBase extends GearTipsBase {
   }
 
   protected stepSuffix(step: number): string {
-    return LanguageUtil.getLanguage(19, step);
+    return word('stars', step);
   }
 
   protected override configUI(): void {

@@ -37,6 +37,7 @@ import { BagTabType } from '../BagTabType';
 import { PropsGetVo } from '../PropsGetVo';
 import { PropsManager } from '../PropsManager';
 import { PropsVo } from '../PropsVo';
+import { ShowRewardPropPanel } from '../shared/ShowRewardPropPanel';
 import { SkillTips } from '../shared/SkillTips';
 import { SubMasterSkillTips } from '../shared/SubMasterSkillTips';
 import { BagEquipDetailsView } from './BagEquipDetailsView';
@@ -278,6 +279,18 @@ test('skill bubbles name the cost or the condition, and stay on the stage', asyn
   };
   expect(linesOf(102)).toHaveLength(3);
   expect(linesOf(101)).toEqual([expect.stringContaining(text(399)), expect.any(String)]);
+});
+
+test('over the panel of rewards only a mount keeps its detail button', async () => {
+  await enterWorld('rich');
+  const [gift, mountDebris] = [200101, 260002];
+  const hasButton = (tid: number) => {
+    PropsTips.showTip(item(tid));
+    return shownIn(PropsTips.getInstance(), SimpleButton).some(({ source }) => source.includes('btn_20'));
+  };
+  expect([gift, mountDebris].map(hasButton)).toEqual([true, true]);
+  ShowRewardPropPanel.showByTids([gift]);
+  expect([gift, mountDebris].map(hasButton)).toEqual([false, true]);
 });
 
 test('no card leaves anything running', async () => {

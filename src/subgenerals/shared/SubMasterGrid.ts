@@ -38,7 +38,7 @@ export class SubMasterGrid extends HeadGridBase<SubMasterConfigVo> {
 
   protected override configUI(): void {
     super.configUI();
-    this.subGeneralMark = this.add(new Image('master_2_json.subMasterFlag_png'), { x: 70, y: 6, visible: false });
+    this.subGeneralMark = this.addPart(new Image('master_2_json.subMasterFlag_png'), { x: 70, y: 6, visible: false });
   }
 
   protected override findRow(tid: number): SubMasterConfigVo | undefined {

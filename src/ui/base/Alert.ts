@@ -6,12 +6,14 @@ import { singleton } from '#core/lib/singleton';
 import { Timer } from '#core/lib/Timer';
 import { Box, eventType, GameTouch, type Grid } from '#engine';
 import { ColorUtil } from '../util/ColorUtil';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { CheckBox } from '../widgets/CheckBox';
 import { Label } from '../widgets/Label';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { type AlertArguments, type AlertRequest, toAlertRequest } from './AlertRequest';
 import { Backdrop } from './Backdrop';
+
+const word = languageTexts({ confirm: 103 });
 
 const WIDTH = 608;
 const TEXT_BG_Y = 76;
@@ -65,14 +67,16 @@ export class Alert extends Box {
     return this.ask(toAlertRequest(list));
   }
 
-  /** Closes without any callback. Waiting requests stay until the next one is answered. */
+  /** Closes without any callback. Waiting requests stay until the next one is answered, but for one that `endsRun`. */
   static close(): void {
     this.getInstance().close();
   }
 
   close(): void {
-    this.isKept = false;
-    this.removeFromParent();
+    if (this.parent && this.current.endsRun) return;
+    this.dismiss();
+    const ending = this.waiting.findLastIndex((request) => request.endsRun);
+    if (ending >= 0) this.present(this.waiting.splice(ending, 1)[0]);
   }
 
   /** Shows the newest waiting request, if there is one. */
@@ -107,7 +111,7 @@ export class Alert extends Box {
   }
 
   protected get defaultOkLabel(): string {
-    return LanguageUtil.getLanguage(103);
+    return word('confirm');
   }
 
   protected layerFor(request: AlertRequest): Box {
@@ -187,13 +191,18 @@ export class Alert extends Box {
     // Read first: a callback may fill the dialog with its next question.
     const { onOk, onNo, onCheck } = this.current;
     const isTicked = this.checkBox.selected;
-    this.close();
+    this.dismiss();
     try {
       (isYes ? onOk : onNo)?.();
       if (isYes && isTicked) onCheck?.();
     } finally {
       this.showNextWaiting();
     }
+  }
+
+  private dismiss(): void {
+    this.isKept = false;
+    this.removeFromParent();
   }
 
   private onRemoved(): void {

@@ -16,6 +16,8 @@ export interface AlertRequest {
   onCheck?: () => void;
   /** For the messages that end the run: shown above everything, and not replaced until it is closed. */
   noReShow?: boolean;
+  /** The player's only way on: `close` does not take it away, and brings it forward if it waits. */
+  endsRun?: boolean;
 }
 
 type Text = string | null;

@@ -20,7 +20,7 @@ export class Badges {
     const badge = this.worn.get(target) ?? this.pool.take();
     this.worn.set(target, badge);
     badge.show(num, color);
-    target.add(badge, { x, y });
+    target.add(badge, { x, y, visible: true });
   }
 
   hide(target: Box): void {

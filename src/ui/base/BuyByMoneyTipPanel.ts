@@ -5,11 +5,19 @@ import { singleton } from '#core/lib/singleton';
 import { Box } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import { HtmlUtil } from '../util/HtmlUtil';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { MoneyUtil } from '../util/MoneyUtil';
 import { Label } from '../widgets/Label';
 import { Alert } from './Alert';
 import { type AlertArguments, type AlertRequest, toAlertRequest } from './AlertRequest';
+
+const word = languageTexts({
+  cancel: 34,
+  ok: 62,
+  buy: 213,
+  isShort: 579,
+  askSpend: 580,
+});
 
 /** `count` missing pieces of a material for a total `price` in the money `payType`. */
 export interface ShortfallOffer extends Omit<AlertRequest, 'text' | 'noReShow'> {
@@ -36,15 +44,15 @@ export class BuyByMoneyTipPanel extends Alert {
 
   /** The buttons say Buy and Cancel unless the offer names others. */
   offer({ payType, price, materialTid, count, ...buttons }: ShortfallOffer): void {
-    const [okLabel, noLabel] = LanguageUtil.getLanguageArr([62, 34]);
+    const [okLabel, noLabel] = [word('ok'), word('cancel')];
     const material = new PropsVo();
     material.tid = materialTid;
     this.fill({ okLabel, noLabel, ...buttons, text: '', noReShow: false });
     const name = HtmlUtil.quality(material.name, material.color);
-    this.nameLabel.htmlText = name + LanguageUtil.getLanguage(579);
-    this.priceLabel.htmlText = LanguageUtil.getLanguage(580) + price;
+    this.nameLabel.htmlText = name + word('isShort');
+    this.priceLabel.htmlText = word('askSpend') + price;
     this.moneyIcon.set({ source: MoneyUtil.getMoneyIconUrlByType(payType), x: this.priceLabel.width + 10 });
-    this.countLabel.set({ htmlText: LanguageUtil.getLanguage(213) + count, x: this.moneyIcon.x + 60 });
+    this.countLabel.set({ htmlText: word('buy') + count, x: this.moneyIcon.x + 60 });
     this.materialIcon.loadByURL(UrlManager.getPropIconUrl(material.icon));
     this.materialIcon.x = this.countLabel.x + this.countLabel.width + 10;
     LayerManager.alertLayer.addChild(this);

@@ -3,8 +3,10 @@ import { singleton } from '#core/lib/singleton';
 import { type Box, type Point, stage, stopTweens, tween } from '#engine';
 import { ColorUtil } from '../util/ColorUtil';
 import { HtmlUtil } from '../util/HtmlUtil';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { MessageItem } from './MessageItem';
+
+const word = languageTexts({ obtained: 20001 });
 
 const MOVE_MS = 300;
 const STAY_MS = 1000;
@@ -71,7 +73,7 @@ export class Message {
   /** Announces a received item. */
   static showGetPropByPropVo(item: { name: string; color: number; count: number }): void {
     const name = HtmlUtil.quality(item.name, item.color);
-    Message.show(LanguageUtil.getLanguage(20001, name, item.count));
+    Message.show(word('obtained', name, item.count));
   }
 
   /** Shows nothing: items are announced by `showGetPropByPropVo`. */

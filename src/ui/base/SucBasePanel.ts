@@ -6,9 +6,11 @@ import { Box, type Timeout } from '#engine';
 import { Effect } from '../effect/Effect';
 import { ColorUtil } from '../util/ColorUtil';
 import { HtmlUtil } from '../util/HtmlUtil';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { Label } from '../widgets/Label';
 import { PopPanel } from './PopPanel';
+
+const word = languageTexts({ untilClose: 412 });
 
 const LIGHT_EFFECT = 10005;
 const STARS_EFFECT = 10006;
@@ -118,7 +120,7 @@ export class SucBasePanel extends PopPanel {
   private timeStep(): void {
     if (this.secondsLeft > 0) {
       const seconds = HtmlUtil.color(`${this.secondsLeft--}s`, ColorUtil.RED_STR);
-      this.gLabSeconds.htmlText = seconds + LanguageUtil.getLanguage(412);
+      this.gLabSeconds.htmlText = seconds + word('untilClose');
       return;
     }
     this.stopTimer(this.timeStep);

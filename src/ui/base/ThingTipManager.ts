@@ -13,6 +13,7 @@ export class ThingTipManager extends Emitter {
   static readonly FLAG_VALUE_CHANGE = eventType<ActivityIconPosType>('flag_change');
 
   private readonly flags = new Map<number, number>();
+  private readonly counts = new Map<number, number>();
 
   static getInstance(): ThingTipManager {
     return singleton(ThingTipManager);
@@ -37,8 +38,9 @@ export class ThingTipManager extends Emitter {
     Badges.getInstance().move(target, x, y);
   }
 
-  /** 1 gives the icon a dot, 0 none. */
-  setFlagValue(sortId: number, value: number): void {
+  /** 1 gives the icon a dot, 0 none. The count is kept for a view that is yet to come. */
+  setFlagValue(sortId: number, value: number, count = 0): void {
+    this.counts.set(sortId, count);
     if (value === this.getFlagValue(sortId)) return;
     this.flags.set(sortId, value);
     this.emit(ThingTipManager.FLAG_VALUE_CHANGE, ActivityIconConst.getTypeBySortId(sortId));
@@ -46,6 +48,11 @@ export class ThingTipManager extends Emitter {
 
   getFlagValue(sortId: number): number {
     return this.flags.get(sortId) ?? 0;
+  }
+
+  /** The number in the icon's dot; 0 for a plain one. */
+  getFlagCount(sortId: number): number {
+    return this.counts.get(sortId) ?? 0;
   }
 
   /** Whether any icon of these position types has a dot, is shown, and belongs to a function that is open. */

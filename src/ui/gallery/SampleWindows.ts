@@ -5,11 +5,13 @@ import { PopTabPanel } from '../base/PopTabPanel';
 import { PopTabView } from '../base/PopTabView';
 import { SucBasePanel } from '../base/SucBasePanel';
 import { ColorUtil } from '../util/ColorUtil';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { Label } from '../widgets/Label';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { TabData } from '../widgets/TabData';
 import { SAMPLE } from './samples';
+
+const word = languageTexts({ confirm: 103 });
 
 const well = () => new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]);
 const centredText = (text: string) =>
@@ -39,7 +41,7 @@ export class SampleDialog extends PopPanel {
 
   protected override configUI(): void {
     this.add(centredText(SAMPLE.body), { verticalCenter: -14 });
-    const ok = new SimpleButton('btnSkin_json.btn_3_png', LanguageUtil.getLanguage(103));
+    const ok = new SimpleButton('btnSkin_json.btn_3_png', word('confirm'));
     this.onTap(this.add(ok, { horizontalCenter: 0, y: 292 }), this.onClickCloseHandler);
   }
 }

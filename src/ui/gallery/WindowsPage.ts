@@ -14,11 +14,13 @@ import { DownMenu } from '../menu/DownMenu';
 import { ZorDownMenu } from '../menu/ZorDownMenu';
 import { ZorDownMenuConst } from '../menu/ZorDownMenuConst';
 import { ZorPopMenuType } from '../menu/ZorPopMenuType';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { addCaption } from './addCaption';
 import { SampleCard, SampleDialog, SampleFullPanel, SampleHub, SampleSuccess } from './SampleWindows';
 import { SAMPLE } from './samples';
+
+const word = languageTexts({ cancel: 104 });
 
 const ROW_PITCH = 116;
 const SAMPLE_ITEM = 130002;
@@ -29,7 +31,7 @@ const SAMPLE_PLAYER = '1';
 type Openers = Record<string, (button: Rect) => void>;
 
 const answers = () => ({
-  noLabel: LanguageUtil.getLanguage(104),
+  noLabel: word('cancel'),
   onOk: () => Message.show(SAMPLE.accepted, Message.COLOR_GREEN),
   onNo: () => Message.show(SAMPLE.refused),
 });

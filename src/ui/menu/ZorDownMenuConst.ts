@@ -1,4 +1,19 @@
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
+
+const word = languageTexts({
+  addFriend: 100287,
+  deleteFriend: 100288,
+  chat: 100289,
+  viewInfo: 100290,
+  block: 100291,
+  unblock: 100292,
+  expel: 100293,
+  appoint: 100294,
+  impeach: 100295,
+  inviteToGuild: 100296,
+  abdicate: 101607,
+});
+type Word = Parameters<typeof word>[0];
 
 /** The kinds of entries of the player drop-down menu. */
 export class ZorDownMenuConst {
@@ -28,23 +43,23 @@ export class ZorDownMenuConst {
     ZorDownMenuConst.TYPE_ADD_GUILD,
   ];
 
-  private static readonly TEXT_IDS: Record<number, number | undefined> = {
-    [ZorDownMenuConst.TYPE_ADD_FRIENDS]: 100287,
-    [ZorDownMenuConst.TYPE_PRIVATE_CHAT]: 100289,
-    [ZorDownMenuConst.TYPE_VIEW_INFO]: 100290,
-    [ZorDownMenuConst.TYPE_PULL_BLACK]: 100291,
-    [ZorDownMenuConst.TYPE_OUT_GUILD]: 100293,
-    [ZorDownMenuConst.TYPE_WEI_PAI]: 100294,
-    [ZorDownMenuConst.TYPE_TAN_HE]: 100295,
-    [ZorDownMenuConst.TYPE_SHAN_RANG]: 101607,
-    [ZorDownMenuConst.TYPE_ADD_GUILD]: 100296,
-    [ZorDownMenuConst.TYPE_DELETE_FRIEND]: 100288,
-    [ZorDownMenuConst.TYPE_DELETE_BLACK]: 100292,
+  private static readonly LABELS: Record<number, Word | undefined> = {
+    [ZorDownMenuConst.TYPE_ADD_FRIENDS]: 'addFriend',
+    [ZorDownMenuConst.TYPE_PRIVATE_CHAT]: 'chat',
+    [ZorDownMenuConst.TYPE_VIEW_INFO]: 'viewInfo',
+    [ZorDownMenuConst.TYPE_PULL_BLACK]: 'block',
+    [ZorDownMenuConst.TYPE_OUT_GUILD]: 'expel',
+    [ZorDownMenuConst.TYPE_WEI_PAI]: 'appoint',
+    [ZorDownMenuConst.TYPE_TAN_HE]: 'impeach',
+    [ZorDownMenuConst.TYPE_SHAN_RANG]: 'abdicate',
+    [ZorDownMenuConst.TYPE_ADD_GUILD]: 'inviteToGuild',
+    [ZorDownMenuConst.TYPE_DELETE_FRIEND]: 'deleteFriend',
+    [ZorDownMenuConst.TYPE_DELETE_BLACK]: 'unblock',
   };
 
   /** The entry's text; empty for an unknown kind. */
   static getMenuNameByType(kind: number): string {
-    const id = ZorDownMenuConst.TEXT_IDS[kind];
-    return id ? LanguageUtil.getLanguage(id) : '';
+    const label = ZorDownMenuConst.LABELS[kind];
+    return label ? word(label) : '';
   }
 }

@@ -1,18 +1,28 @@
 import { Scroller } from '#engine';
 import { PopPanel } from '../base/PopPanel';
 import { ColorUtil } from '../util/ColorUtil';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { playerActions } from './playerActions';
 import { ZorPopMenuType } from './ZorPopMenuType';
 
-const ACTIONS: Record<number, { textId: number; run(playerId: string): void } | undefined> = {
-  [ZorPopMenuType.CHECK_OTHER]: { textId: 100298, run: playerActions.viewInfo },
-  [ZorPopMenuType.INVITE_GUILD]: { textId: 100299, run: playerActions.inviteToGuild },
-  [ZorPopMenuType.ADD_FRIEND]: { textId: 100297, run: playerActions.addFriend },
-  [ZorPopMenuType.PRIVATE_CHAT]: { textId: 100300, run: playerActions.chat },
-  [ZorPopMenuType.DEL_FRIEND]: { textId: 100288, run: playerActions.deleteFriend },
-  [ZorPopMenuType.ADD_BLACK]: { textId: 100301, run: playerActions.block },
+const word = languageTexts({
+  deleteFriend: 100288,
+  addFriend: 100297,
+  viewInfo: 100298,
+  inviteToGuild: 100299,
+  chat: 100300,
+  block: 100301,
+});
+type Word = Parameters<typeof word>[0];
+
+const ACTIONS: Record<number, { label: Word; run(playerId: string): void } | undefined> = {
+  [ZorPopMenuType.CHECK_OTHER]: { label: 'viewInfo', run: playerActions.viewInfo },
+  [ZorPopMenuType.INVITE_GUILD]: { label: 'inviteToGuild', run: playerActions.inviteToGuild },
+  [ZorPopMenuType.ADD_FRIEND]: { label: 'addFriend', run: playerActions.addFriend },
+  [ZorPopMenuType.PRIVATE_CHAT]: { label: 'chat', run: playerActions.chat },
+  [ZorPopMenuType.DEL_FRIEND]: { label: 'deleteFriend', run: playerActions.deleteFriend },
+  [ZorPopMenuType.ADD_BLACK]: { label: 'block', run: playerActions.block },
 };
 
 /** The small window of actions on another player. */
@@ -31,7 +41,7 @@ export class ZorPopMenu extends PopPanel {
     this.clearButtons();
     for (const [index, type] of types.entries()) {
       const action = ACTIONS[type];
-      const button = new SimpleButton('btnSkin_json.btn_2_png', action && LanguageUtil.getLanguage(action.textId));
+      const button = new SimpleButton('btnSkin_json.btn_2_png', action && word(action.label));
       this.scroller.content.add(button, { x: 26, y: 72 * index, labelColor: ColorUtil.WHITE_NUM, labelSize: 22 });
       this.buttons.set(type, button);
       this.onTap(button, () => {

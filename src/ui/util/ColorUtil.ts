@@ -1,5 +1,15 @@
 import { type Box, ColorFilter, GlowFilter } from '#engine';
-import { LanguageUtil } from './LanguageUtil';
+import { languageTexts } from './languageTexts';
+
+const word = languageTexts({
+  white: 541,
+  green: 542,
+  blue: 543,
+  purple: 544,
+  orange: 545,
+  red: 546,
+});
+type Word = Parameters<typeof word>[0];
 
 const toText = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 
@@ -8,7 +18,7 @@ const brightness = (factor: number) =>
 
 const GREY_ROW = [0.3086, 0.6094, 0.082, 0, 0];
 const WASH_COLORS = [0x7e7e7e, 0xe9e9e9, 0x24a5d0, 0xb751f0, 0xff7a39, 0xfd4444];
-const FIRST_QUALITY_NAME = 541;
+const QUALITY_NAMES: readonly Word[] = ['white', 'green', 'blue', 'purple', 'orange', 'red'];
 
 /** The game's colours, as numbers (`_NUM`) and for markup (`_STR`), and its shared filters. */
 export class ColorUtil {
@@ -66,7 +76,7 @@ export class ColorUtil {
   }
 
   static getNameByColor(quality: number): string {
-    return quality - 1 in ColorUtil.QUALITY_COLORS ? LanguageUtil.getLanguage(FIRST_QUALITY_NAME + quality - 1) : '';
+    return quality - 1 in ColorUtil.QUALITY_COLORS ? word(QUALITY_NAMES[quality - 1]) : '';
   }
 
   /** The colour of a wash grade from 0 to 5. */

@@ -31,6 +31,10 @@ class Registered {
 
 /** Opens the tooltip card that fits an item. The cards contain item cells, so their features enter them here in `install`. */
 export class ItemTips {
+  static get isRewardPanelShown(): boolean {
+    return singleton(Registered).isRewardPanelShown();
+  }
+
   static register(openers: TipOpeners): void {
     Object.assign(singleton(Registered).openers, openers);
   }
@@ -64,7 +68,7 @@ function showEquipment(item: PropsVo): void {
 
 function showGeneralCard(card: PropsVo): void {
   const [tid = 0] = card.effectList;
-  if (singleton(Registered).isRewardPanelShown()) {
+  if (ItemTips.isRewardPanelShown) {
     ItemTips.open('props', card, true);
   } else if (card.type === PropsType.MASTER_CARD && card.effectType === UseEffectType.ADD_GENERAL) {
     const general = MasterManager.getInstance().getMasterConfigVo(tid);

@@ -5,8 +5,10 @@ import { MoneyType } from '#protocol';
 import { Alert } from '../base/Alert';
 import { Message } from '../base/Message';
 import { CURRENCIES } from './currencies';
-import { LanguageUtil } from './LanguageUtil';
+import { languageTexts } from './languageTexts';
 import { OpenLinkUtil } from './OpenLinkUtil';
+
+const word = languageTexts({ confirm: 103, cancel: 104, askRecharge: 100165 });
 
 /** No price is paid with it, but it has a currency's icon. */
 const ICON_ONLY = { tid: 100014, icon: 10 };
@@ -31,8 +33,7 @@ export class MoneyUtil {
   }
 
   static getMoneyNameByTid(tid: number): string {
-    const name = ofTid(tid)?.name;
-    return name ? LanguageUtil.getLanguage(name) : '';
+    return ofTid(tid)?.word('name') ?? '';
   }
 
   static getMoneyNameByType(type: number): string {
@@ -62,7 +63,7 @@ export class MoneyUtil {
     if (!currency) return false;
     const missing = need - MoneyUtil.getMoneyCountByTid(tid);
     if (missing <= 0) return true;
-    const text = LanguageUtil.getLanguage(currency.shortfall[showAmount ? 0 : 1], missing);
+    const text = currency.word(showAmount ? 'shortBy' : 'short', missing);
     if (currency.type === MoneyType.GOLD_COIN) offerRecharge(text);
     else Message.show(text);
     return false;
@@ -90,9 +91,9 @@ export class MoneyUtil {
 
 function offerRecharge(shortfall: string): void {
   Alert.ask({
-    text: shortfall + LanguageUtil.getLanguage(100165),
-    okLabel: LanguageUtil.getLanguage(103),
+    text: shortfall + word('askRecharge'),
+    okLabel: word('confirm'),
     onOk: () => OpenLinkUtil.openByEvent(EventName.OPEN_RECHARGE_PANEL),
-    noLabel: LanguageUtil.getLanguage(104),
+    noLabel: word('cancel'),
   });
 }

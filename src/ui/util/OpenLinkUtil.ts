@@ -3,7 +3,9 @@ import { FeatureRegistry } from '#core/app/FeatureRegistry';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Message } from '../base/Message';
 import { JumpCodes } from './JumpCodes';
-import { LanguageUtil } from './LanguageUtil';
+import { languageTexts } from './languageTexts';
+
+const word = languageTexts({ notOpen: 447 });
 
 /** Opens another feature's screen without knowing that feature, and says so when the game does not have it. */
 export class OpenLinkUtil extends JumpCodes {
@@ -29,6 +31,6 @@ export class OpenLinkUtil extends JumpCodes {
 
   /** Tells the player that what was tapped is not open yet. */
   static showNotOpen(): void {
-    Message.show(LanguageUtil.getLanguage(447));
+    Message.show(word('notOpen'));
   }
 }

@@ -2,10 +2,23 @@ import { plainText } from '#engine';
 import { Label } from '../widgets/Label';
 import { fillPlaceholders, type TextArgument } from './fillPlaceholders';
 import { HtmlUtil } from './HtmlUtil';
-import { LanguageUtil } from './LanguageUtil';
+import { languageTexts } from './languageTexts';
 
-/** The word for "one"; those up to ten follow it. */
-const FIRST_NUMBER_WORD = 100259;
+const word = languageTexts({
+  one: 100259,
+  two: 100260,
+  three: 100261,
+  four: 100262,
+  five: 100263,
+  six: 100264,
+  seven: 100265,
+  eight: 100266,
+  nine: 100267,
+  ten: 100268,
+});
+type Word = Parameters<typeof word>[0];
+
+const NUMBER_WORDS: readonly Word[] = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 const LONGEST_MASTER_NAME = 8;
 const LONGEST_PROPS_NAME = 6;
 
@@ -46,7 +59,7 @@ export class StringUtil {
   /** The word for 1 to 10; any other number in digits. */
   static getNumberStr(value: number): string {
     const hasWord = Number.isInteger(value) && value >= 1 && value <= 10;
-    return hasWord ? LanguageUtil.getLanguage(FIRST_NUMBER_WORD + value - 1) : String(value);
+    return hasWord ? word(NUMBER_WORDS[value - 1]) : String(value);
   }
 }
 

@@ -1,28 +1,27 @@
-import { LanguageUtil } from './LanguageUtil';
+import { languageTexts } from './languageTexts';
+
+const word = languageTexts({
+  loneMinutes: 1410,
+  seconds: 100272,
+  minutes: 100273,
+  hours: 100274,
+  days: 100275,
+  underASecond: 100276,
+  over: 100277,
+  elapsed: 100278,
+  months: 100279,
+});
+type Word = Parameters<typeof word>[0];
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const MONTH = 30 * DAY;
 
-/** Language ids. */
-const Word = {
-  SECONDS: 100272,
-  MINUTES: 100273,
-  HOURS: 100274,
-  DAYS: 100275,
-  MONTHS: 100279,
-  /** Minutes where they are the only unit. */
-  LONE_MINUTES: 1410,
-  UNDER_A_SECOND: 100276,
-  OVER: 100277,
-  ELAPSED: 100278,
-};
-
-type Amount = readonly [value: number | string, word: number];
+type Amount = readonly [value: number | string, unit: Word];
 
 const pad = (value: number) => String(value).padStart(2, '0');
-const write = (...amounts: Amount[]) => amounts.map(([value, word]) => value + LanguageUtil.getLanguage(word)).join('');
+const write = (...amounts: Amount[]) => amounts.map(([value, unit]) => value + word(unit)).join('');
 const isNotZero = ([value]: Amount) => value !== 0;
 
 /** A negative duration counts as 0, and so does the NaN of a clock that is not known yet. */
@@ -39,13 +38,13 @@ function split(duration: number) {
 }
 
 /** From the largest unit that is not 0 down to the seconds; none for no time. */
-function amountsOf(duration: number, minutesWord = Word.MINUTES): Amount[] {
+function amountsOf(duration: number, minutesWord: Word = 'minutes'): Amount[] {
   const { days, hours, minutes, seconds } = split(duration);
   const amounts: Amount[] = [
-    [days, Word.DAYS],
-    [hours, Word.HOURS],
+    [days, 'days'],
+    [hours, 'hours'],
     [minutes, minutesWord],
-    [seconds, Word.SECONDS],
+    [seconds, 'seconds'],
   ];
   return amounts.some(isNotZero) ? amounts.slice(amounts.findIndex(isNotZero)) : [];
 }
@@ -88,7 +87,7 @@ export class TimeUtil {
   /** The usual countdown: `03:04:05`, or `2天03:04:05`. */
   static seconds2Common(duration: number): string {
     const { days, hours, minutes, seconds } = split(duration);
-    return (days > 0 ? write([days, Word.DAYS]) : '') + [hours, minutes, seconds].map(pad).join(':');
+    return (days > 0 ? write([days, 'days']) : '') + [hours, minutes, seconds].map(pad).join(':');
   }
 
   /** The countdown of a short wait: `04:05`, or `27:04:05`. */
@@ -112,40 +111,40 @@ export class TimeUtil {
   static getTimeStrBySeconds5(elapsed: number): string {
     const amount =
       elapsed >= MONTH
-        ? write([Math.floor(elapsed / MONTH), Word.MONTHS])
+        ? write([Math.floor(elapsed / MONTH), 'months'])
         : TimeUtil.seconds2ChineseTime1(Math.max(elapsed, MINUTE));
-    return LanguageUtil.getLanguage(Word.ELAPSED) + amount;
+    return word('elapsed') + amount;
   }
 
   /** Every unit that is not 0: `1小時5秒`. */
   static getTimeStrBySeconds7(duration: number): string {
-    return write(...amountsOf(duration).filter(isNotZero)) || write([0, Word.SECONDS]);
+    return write(...amountsOf(duration).filter(isNotZero)) || write([0, 'seconds']);
   }
 
   /** The three largest units: `2天0小時4分`, `3小時4分5秒`. */
   static getActEndTimeBySeconds(duration: number): string {
-    return write(...amountsOf(duration).slice(0, 3)) || write([0, Word.SECONDS]);
+    return write(...amountsOf(duration).slice(0, 3)) || write([0, 'seconds']);
   }
 
   /** No unit above minutes: `90分鐘`, `90分5秒`. */
   static getMinsTimeStrBySeconds(duration: number): string {
     const { allMinutes, seconds } = split(duration);
-    if (seconds === 0) return write([allMinutes, Word.LONE_MINUTES]);
-    return write([allMinutes, Word.MINUTES], [seconds, Word.SECONDS]);
+    if (seconds === 0) return write([allMinutes, 'loneMinutes']);
+    return write([allMinutes, 'minutes'], [seconds, 'seconds']);
   }
 
   /** The largest unit alone. */
   static seconds2ChineseTime1(duration: number): string {
-    const largest = amountsOf(duration, Word.LONE_MINUTES).at(0);
-    return largest ? write(largest) : LanguageUtil.getLanguage(Word.UNDER_A_SECOND);
+    const largest = amountsOf(duration, 'loneMinutes').at(0);
+    return largest ? write(largest) : word('underASecond');
   }
 
   /** Always two units: `1天00小時`, `01小時2分`, `02分05秒`. */
   static seconds2ChineseTime2(duration: number): string {
-    if (duration < 0) return LanguageUtil.getLanguage(Word.OVER);
+    if (duration < 0) return word('over');
     const { days, hours, minutes, seconds } = split(duration);
-    if (days > 0) return write([days, Word.DAYS], [pad(hours), Word.HOURS]);
-    if (hours > 0) return write([pad(hours), Word.HOURS], [minutes, Word.MINUTES]);
-    return write([pad(minutes), Word.MINUTES], [pad(seconds), Word.SECONDS]);
+    if (days > 0) return write([days, 'days'], [pad(hours), 'hours']);
+    if (hours > 0) return write([pad(hours), 'hours'], [minutes, 'minutes']);
+    return write([pad(minutes), 'minutes'], [pad(seconds), 'seconds']);
   }
 }

@@ -1,7 +1,9 @@
 import { Box } from '#engine';
-import { LanguageUtil } from '../util/LanguageUtil';
+import { languageTexts } from '../util/languageTexts';
 import { Label } from './Label';
 import { SimpleButton } from './SimpleButton';
+
+const word = languageTexts({ invitation: 100283 });
 
 /** A floating button that says, in one character, what waits for the player. Listen for taps on it. */
 export class ZorBubbleIcon extends Box {
@@ -22,6 +24,6 @@ export class ZorBubbleIcon extends Box {
 
   setData(kind: number): void {
     this.kind = kind;
-    this.caption.text = kind === ZorBubbleIcon.TYPE_GUILD_INTITE ? LanguageUtil.getLanguage(100283) : '';
+    this.caption.text = kind === ZorBubbleIcon.TYPE_GUILD_INTITE ? word('invitation') : '';
   }
 }

@@ -58,20 +58,23 @@ it('keeps one icon per sort id, in order, and closes the gap of one that goes', 
   expect(icons().createIcon(1040, 1930)).toMatchObject({ resId: 1020, parent: null });
   expect(icons().getRightUpIconByIndex(1930)).toBeUndefined();
   const added = recordEvents([ActivityIconManager.ADD_ICON], icons());
-  bus().emit(EventName.THING_TIP_ADD, { upId: 1930 });
+  bus().emit(EventName.THING_TIP_ADD, { upId: 1930, count: 7 });
   for (const icon of [late, late]) icons().addRightUpIcon(icon);
   const firstPlace = late.x;
   icons().addRightUpIcon(early, true);
   expect([added.length, early.x, early.alpha, late.x]).toEqual([2, firstPlace, 0, firstPlace]);
   clock.advance(800);
   expect(icons().getIconListByType(ActivityIconPosType.UP_2).slice(-2)).toEqual([early, late]);
-  expect([early.alpha, late.x < firstPlace, shownIn(late, ThingTipIcon).length]).toEqual([1, true, 1]);
+  expect([early.alpha, late.x < firstPlace, textsOf(late)]).toEqual([1, true, ['7']]);
 
   const gone = recordEvents([ActivityIconManager.CHANGE_RIGHT_UP_ICON], icons());
+  bus().emit(EventName.THING_TIP_ADD, { upId: 1910 });
   for (const sortId of [1910, 1910]) icons().disposeIcon(sortId);
   clock.advance(500);
   expect([gone.length, early.parent, late.x]).toEqual([1, null, firstPlace]);
-  expect(icons().createIcon(1020, 1910)).not.toBe(early);
+  const successor = icons().createIcon(1020, 1910);
+  icons().addRightUpIcon(successor);
+  expect([successor === early, shownIn(successor, ThingTipIcon)]).toEqual([false, []]);
 });
 
 it.each([
@@ -128,7 +131,7 @@ it("shows a war map's group in place of the activity icons, with what was added 
   await enterHud();
   const built = recordEvents([EventName.MELEE_ICON_INIT_COMPLETE, EventName.OPEN_MELEE_ACTIVE_BOX]);
   bus().emit(EventName.ADD_MELEE_ICON, Icon.ICON_MELEE_BOX);
-  bus().emit(EventName.THING_TIP_ADD, { meleeId: Icon.ICON_MELEE_BOX });
+  bus().emit(EventName.THING_TIP_ADD, { meleeId: Icon.ICON_MELEE_BOX, count: 2 });
   expect(MainUIManager.getInstance().getIcon(Icon.ICON_MELEE_BOX)).toBeUndefined();
   const shown = [];
   for (const mapType of [MAP_TYPE.MELEE, MAP_TYPE.MAIN_CITY, MAP_TYPE.MELEE]) {
@@ -142,7 +145,7 @@ it("shows a war map's group in place of the activity icons, with what was added 
     [true, false],
   ]);
   const box = hudIcon(Icon.ICON_MELEE_BOX);
-  expect([icons().meleeIconInitComplete, shownIn(box, ThingTipIcon).length]).toEqual([true, 1]);
+  expect([icons().meleeIconInitComplete, textsOf(box)]).toEqual([true, ['2']]);
   tap(box);
   expect(built).toEqual(['MELEE_ICON_INIT_COMPLETE', 'OPEN_MELEE_ACTIVE_BOX']);
   bus().emit(EventName.REMOVE_MELEE_ICON, Icon.ICON_MELEE_BOX);

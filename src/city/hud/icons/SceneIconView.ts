@@ -31,7 +31,8 @@ export class SceneIconView extends IconViewBase {
     const icon = new CountryWarIcon(iconId, `warIcon_json.icon_${iconId}_png`);
     icon.addEventListener(CountryWarIcon.EVENT_TAP, GROUP_ICON_OPENERS[iconId] ?? OpenLinkUtil.showNotOpen, this);
     // Its notice may have come before the map was first entered.
-    if (ThingTipManager.getInstance().getFlagValue(iconId) === 1) icon.showTipIcon();
+    const tips = ThingTipManager.getInstance();
+    if (tips.getFlagValue(iconId) === 1) icon.showTipIcon(tips.getFlagCount(iconId));
     this.icons.set(iconId, icon);
     MainUIManager.getInstance().registerIcon(iconId, icon);
     return icon;

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { FightManager } from '#battle/FightManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { clock, stage } from '#engine';
@@ -59,7 +60,7 @@ it('waits for the end of a battle result with the later level-up, and clears onl
   levelUp(1);
   await settle();
   collect();
-  hud().isBattleResultShown = () => true;
+  FightManager.getInstance().isShowResultOver = false;
   levelUp(3);
   levelUp(2, 4);
   clock.advance(1200);
@@ -76,7 +77,7 @@ it('waits for the end of a battle result with the later level-up, and clears onl
 it('is shown neither now nor later during the opening tutorial', async () => {
   await enterHud();
   vi.spyOn(GuideManager.getInstance(), 'needToGuide').mockImplementation((step) => step === 18);
-  hud().isBattleResultShown = () => true;
+  FightManager.getInstance().isShowResultOver = false;
   levelUp(1);
   bus().emit(EventName.FIGHT_RESULT_OVER);
   expect([panel(), hud().lvUpAwardList]).toEqual([undefined, null]);

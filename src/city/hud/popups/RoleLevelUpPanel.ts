@@ -7,11 +7,13 @@ import type { PropsVo } from '#items/PropsVo';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { IconFlyUtils } from '#ui/util/IconFlyUtils';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MainUIManager } from '../../MainUIManager';
+
+const word = languageTexts({ playerLevel: 190, levelUnit: 274 });
 
 const CELL_STEP = 125;
 const CELLS_IN_VIEW = 4;
@@ -41,8 +43,8 @@ export class RoleLevelUpPanel extends PopPanel {
     this.shownLists.add(awardList);
     const level = RoleManager.getInstance().roleInfo.playerLvl;
     if (!level) return;
-    this.oldLevel.text = LanguageUtil.getLanguage(190, level - addLv);
-    this.newLevel.text = level + LanguageUtil.getLanguage(274);
+    this.oldLevel.text = word('playerLevel', level - addLv);
+    this.newLevel.text = level + word('levelUnit');
     this.showAwards(awardList);
     this.showContent(true);
   }

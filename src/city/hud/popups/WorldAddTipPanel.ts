@@ -1,11 +1,19 @@
 import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+
+const word = languageTexts({
+  worldLevel: 426,
+  worldLevelRule: 445,
+  worldLevelGates: 101502,
+  worldLevelUpdates: 101503,
+});
+type Word = Parameters<typeof word>[0];
 
 /** Explains the bonus that the world level gives. */
 export class WorldAddTipPanel extends PopPanel {
-  private labelsByTextId: Map<number, Label>;
+  private labels: Map<Word, Label>;
 
   constructor() {
     super('', true, -1, -1);
@@ -16,15 +24,15 @@ export class WorldAddTipPanel extends PopPanel {
     this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: 600, height: 340 });
     for (const y of [42, 210]) this.add(new Image('lineSkin_json.line_1_png'), { y, width: 530, horizontalCenter: 0 });
     this.add(new Image('bgSkin_json.bg_9_png', [84, 0, 2, 41]), { y: 25, width: 167, horizontalCenter: 0 });
-    this.labelsByTextId = new Map([
-      [426, this.add(new Label(), { y: 32, size: 24, horizontalCenter: 0 })],
-      [445, this.add(new Label(), { x: 30, y: 80, size: 24, width: 535, lineSpacing: 5 })],
-      [101502, this.add(new Label(), { x: 30, y: 240, size: 24 })],
-      [101503, this.add(new Label(), { x: 30, y: 280, size: 24 })],
+    this.labels = new Map([
+      ['worldLevel', this.add(new Label(), { y: 32, size: 24, horizontalCenter: 0 })],
+      ['worldLevelRule', this.add(new Label(), { x: 30, y: 80, size: 24, width: 535, lineSpacing: 5 })],
+      ['worldLevelGates', this.add(new Label(), { x: 30, y: 240, size: 24 })],
+      ['worldLevelUpdates', this.add(new Label(), { x: 30, y: 280, size: 24 })],
     ]);
   }
 
   protected override active(): void {
-    for (const [textId, label] of this.labelsByTextId) label.htmlText = LanguageUtil.getLanguage(textId);
+    for (const [name, label] of this.labels) label.htmlText = word(name);
   }
 }

@@ -3,12 +3,11 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Column } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { BuildingType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
-import { InteriorText } from '../InteriorTextConst';
+import { interiorWord } from '../interiorTexts';
 import { BuildQueueItem, type Construction } from './BuildQueueItem';
 
 /** The player's build queues, and the button that buys one more. */
@@ -21,7 +20,7 @@ export class BuildingList extends BaseContainer {
     const column = this.add(new Column({ gap: 4, align: 'center' }));
     this.titleLabel = column.add(new Label(), { size: 20, filters: ColorUtil.BLACK_FILTER });
     this.items = Array.from({ length: InteriorConst.MAX_QUEUE_COUNT }, () => column.add(new BuildQueueItem()));
-    const caption = LanguageUtil.getStaticLanguage(InteriorText.ADD_QUEUE);
+    const caption = interiorWord('addQueue');
     this.addButton = column.add(new SimpleButton('interior_json.queue_add_png', caption), { labelSize: 20 });
     this.onTap(this.addButton, () => GameDispatcher.getInstance().emit(EventName.ADD_INTERIOR_BUILD_QUEUE));
   }
@@ -38,7 +37,7 @@ export class BuildingList extends BaseContainer {
   private update(): void {
     const { queueNum } = InteriorManager.getInstance();
     const works = runningConstructions();
-    this.titleLabel.text = LanguageUtil.getStaticLanguage(InteriorText.QUEUES, works.length, queueNum);
+    this.titleLabel.text = interiorWord('queues', works.length, queueNum);
     for (const [index, item] of this.items.entries()) {
       item.visible = item.inLayout = index < queueNum;
       item.setData(works[index]);

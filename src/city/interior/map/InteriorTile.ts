@@ -4,10 +4,10 @@ import { Image } from '#core/lib/Image';
 import { stopTweens } from '#engine';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { BuildingType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
 import { InteriorUtil } from '../InteriorUtil';
+import { word } from '../interiorTexts';
 import { BuildAlert } from '../panels/BuildAlert';
 import { TileVo } from '../TileVo';
 import { BuildSiteBase, type SiteLook } from './BuildSiteBase';
@@ -81,19 +81,19 @@ export class InteriorTile extends BuildSiteBase {
     if (vo.isActive) {
       if (vo.buildingType === BuildingType.EMPTY) bus.emit(EventName.OPEN_SELECT_INTERIOR_BUILD_PANEL, vo.id);
     } else if (InteriorManager.getInstance().isOpenable(vo)) this.offerOpening();
-    else if (vo.herald) Message.show(LanguageUtil.getLanguage(1431, vo.unlockLv));
+    else if (vo.herald) Message.show(word('clearsAtLevel', vo.unlockLv));
   }
 
   private offerOpening(): void {
     const { cost } = this.vo;
     if (cost === 0) this.doActive();
-    else BuildAlert.show(MoneyType.SILVER_COIN, cost, LanguageUtil.getLanguage(1177), null, this.doActive, this, []);
+    else BuildAlert.show(MoneyType.SILVER_COIN, cost, word('askClearLand'), null, this.doActive, this, []);
   }
 
   private doActive(): void {
     if (InteriorUtil.canPay(this.vo.cost))
       GameDispatcher.getInstance().emit(EventName.ACTIVE_INTERIOR_TILE, this.vo.id);
-    else Message.show(LanguageUtil.getLanguage(1179));
+    else Message.show(word('tooLittleSilver'));
   }
 
   private onOpened(): void {
@@ -110,7 +110,7 @@ export class InteriorTile extends BuildSiteBase {
   private updateName(): void {
     const { buildingType, lv } = this.vo;
     if (buildingType === BuildingType.EMPTY) return;
-    const level = lv > 0 ? lv + LanguageUtil.getLanguage(274) : '';
+    const level = lv > 0 ? lv + word('levelUnit') : '';
     this.namePlate.label.text = InteriorConst.getBuildingTypeName(buildingType) + level;
   }
 

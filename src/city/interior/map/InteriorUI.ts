@@ -3,12 +3,12 @@ import { Box } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { BuildingType } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 import { BuildingList } from './BuildingList';
 
 /** The interior's own part of the HUD: the build queues, and the income of all buildings in the lower left corner. */
@@ -45,11 +45,11 @@ export class InteriorUI extends BaseContainer {
     const food = manager.getIncome(BuildingType.FARMLAND, lcInc);
     const silver = manager.getIncome(BuildingType.HOUSE, tqInc);
     const percent = Math.floor(frd / 100);
-    const perHour = LanguageUtil.getLanguage(1168);
+    const perHour = word('perHourShort');
     this.bonusLabel.text = `${percent}%`;
     this.foodLabel.text = MoneyUtil.formatMoney(food.total) + perHour;
     this.silverLabel.text = MoneyUtil.formatMoney(silver.total) + perHour;
     const amounts = [food.base, lcInc, silver.base, tqInc].map((amount) => MoneyUtil.formatMoney(amount));
-    this.helpText = LanguageUtil.getLanguage(1189, ...amounts, percent);
+    this.helpText = word('yieldHelp', ...amounts, percent);
   }
 }

@@ -1,6 +1,6 @@
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { BuildingType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 import { TileVo } from '../TileVo';
 import { BuildSiteBase, type SiteLook } from './BuildSiteBase';
 import type { PlacedEffect } from './SiteEffects';
@@ -67,6 +67,6 @@ export class Praetorium extends BuildSiteBase {
     const { praetoriumLv, praetoriumTime } = InteriorManager.getInstance();
     this.vo.lv = praetoriumLv;
     this.vo.finishTime = praetoriumTime;
-    this.namePlate.label.text = LanguageUtil.getLanguage(1193) + praetoriumLv + LanguageUtil.getLanguage(1178);
+    this.namePlate.label.text = word('praetorium') + praetoriumLv + word('buildingLevelUnit');
   }
 }

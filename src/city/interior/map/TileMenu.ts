@@ -4,19 +4,18 @@ import { singleton } from '#core/lib/singleton';
 import { Ease } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { BuildingType } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
-import { InteriorText } from '../InteriorTextConst';
+import { type InteriorWord, interiorWord } from '../interiorTexts';
 import { BuildingInfoTips } from '../panels/BuildingInfoTips';
 import { PraetoriumInfoTips } from '../panels/PraetoriumInfoTips';
 import { TileVo } from '../TileVo';
 
 interface Action {
   source: string;
-  caption: InteriorText;
+  caption: InteriorWord;
   isOffered(vo: TileVo): boolean;
   run(vo: TileVo): void;
 }
@@ -27,31 +26,31 @@ const isPraetorium = (vo: TileVo) => vo.buildingType === BuildingType.PRAETORIUM
 const ACTIONS: Action[] = [
   {
     source: 'interior_json.menu_info_png',
-    caption: InteriorText.INFO,
+    caption: 'info',
     isOffered: () => true,
     run: (vo) => (isPraetorium(vo) ? PraetoriumInfoTips.showTip() : BuildingInfoTips.showTip(vo)),
   },
   {
     source: 'interior_json.menu_upgrade_png',
-    caption: InteriorText.UPGRADE,
+    caption: 'upgrade',
     isOffered: (vo) => vo.finishTime === 0 && vo.lv > 0 && vo.nextLevel !== undefined,
     run: (vo) => bus().emit(EventName.OPEN_UPGRADE_INTERIOR_BUILDING, vo),
   },
   {
     source: 'interior_json.menu_speed_png',
-    caption: InteriorText.SPEED,
+    caption: 'speed',
     isOffered: (vo) => vo.finishTime > 0,
     run: (vo) => bus().emit(EventName.SPEED_INTERIOR_BUILDING, vo.id),
   },
   {
     source: 'interior_json.menu_remove_png',
-    caption: InteriorText.REMOVE,
+    caption: 'remove',
     isOffered: (vo) => !isPraetorium(vo) && vo.finishTime === 0,
     run: (vo) => bus().emit(EventName.DELECT_INTERIOR_BUILDING, vo.id),
   },
   {
     source: 'interior_json.menu_overview_png',
-    caption: InteriorText.OVERVIEW,
+    caption: 'overview',
     isOffered: isPraetorium,
     run: () => bus().emit(EventName.OPEN_INTERIOR_BUILDING_DETAILS_PANEL),
   },
@@ -83,7 +82,7 @@ export class TileMenu extends BaseContainer {
   protected override configUI(): void {
     this.buttons = ACTIONS.map((action) => {
       const button = this.add(new SimpleButton(action.source), { width: BUTTON_SIZE, height: BUTTON_SIZE });
-      const caption = new Label(LanguageUtil.getStaticLanguage(action.caption));
+      const caption = new Label(interiorWord(action.caption));
       button.addChildInBtn(caption, { horizontalCenter: 0, y: 58, size: 20, filters: ColorUtil.BLACK_FILTER });
       this.onTap(button, () => {
         TileMenu.close();

@@ -1,9 +1,9 @@
 import { singleton } from '#core/lib/singleton';
 import { Column } from '#engine';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { word } from '../interiorTexts';
 import { InteriorPanelBase } from './InteriorPanelBase';
 import { MUTED_LINE } from './interiorMarkup';
 
@@ -43,8 +43,8 @@ export class BuildAlert extends InteriorPanelBase {
     this.textLabel = column.add(new Label(), { ...centred, size: 24 });
     this.amountLine = column.add(new MoneyLine(), { scale: 1.25 });
     this.noteLabel = column.add(new Label(), { ...centred, ...MUTED_LINE, size: 20 });
-    const cancel = new SimpleButton('btnSkin_json.btn_2_png', LanguageUtil.getLanguage(104));
-    const confirm = new SimpleButton('btnSkin_json.btn_3_png', LanguageUtil.getLanguage(103));
+    const cancel = new SimpleButton('btnSkin_json.btn_2_png', word('cancel'));
+    const confirm = new SimpleButton('btnSkin_json.btn_3_png', word('confirm'));
     this.onTap(this.add(cancel, { x: 116, y: 290 }), this.onClickCloseHandler);
     this.onTap(this.add(confirm, { x: 362, y: 290 }), () => {
       this.close();

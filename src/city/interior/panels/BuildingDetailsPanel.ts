@@ -1,10 +1,10 @@
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { BuildingType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 import { standingImage } from '../standingImage';
 import { InteriorPanelBase } from './InteriorPanelBase';
 import { countLine, MUTED_LINE } from './interiorMarkup';
@@ -28,7 +28,7 @@ export class BuildingDetailsPanel extends InteriorPanelBase {
     left.add(standingImage(InteriorConst.getBuildingSource(BuildingType.PRAETORIUM)), { x: 160, y: 284, scale: 0.6 });
     this.levelLabel = left.add(new Label(), HEADING);
     const description = left.add(new Label(), { ...MUTED_LINE, x: 20, y: 310, width: 244, size: 20 });
-    description.set({ wordWrap: true, lineSpacing: 8, htmlText: LanguageUtil.getLanguage(1163) });
+    description.set({ wordWrap: true, lineSpacing: 8, htmlText: word('overviewNote') });
     this.countLabels = new Map(InteriorConst.CHOOSABLE_TYPES.map((type, index) => [type, this.addCard(type, index)]));
   }
 
@@ -49,7 +49,7 @@ export class BuildingDetailsPanel extends InteriorPanelBase {
   }
 
   private update(): void {
-    this.levelLabel.text = LanguageUtil.getLanguage(1164) + InteriorManager.getInstance().praetoriumLv;
+    this.levelLabel.text = word('praetoriumLevel') + InteriorManager.getInstance().praetoriumLv;
     for (const [type, label] of this.countLabels) label.htmlText = countLine(type);
   }
 }

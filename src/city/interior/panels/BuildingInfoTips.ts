@@ -1,8 +1,8 @@
 import { singleton } from '#core/lib/singleton';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { EffectType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 import type { TileVo } from '../TileVo';
 import { InteriorTipsBase } from './InteriorTipsBase';
 import { white } from './interiorMarkup';
@@ -16,12 +16,15 @@ export class BuildingInfoTips extends InteriorTipsBase<TileVo> {
   }
 
   override setTip({ buildingType: type, lv }: TileVo): void {
-    const text = LanguageUtil.getLanguage;
     const config = InteriorManager.getInstance().getBuildingConfigVo(type);
     const produces = InteriorConst.getEffectType(type) === EffectType.OUTPUT;
-    const amount = (config?.upgradeData.get(lv)?.output ?? 0) + (produces ? text(101057) : '');
-    this.setTexts(type, lv, text(101056) + white(config?.des ?? ''));
-    this.outputLine.setData(text(produces ? 101054 : 101055), InteriorConst.getEffectMoneyType(type), amount);
+    const amount = (config?.upgradeData.get(lv)?.output ?? 0) + (produces ? word('perHour') : '');
+    this.setTexts(type, lv, word('aboutCaption') + white(config?.des ?? ''));
+    this.outputLine.setData(
+      word(produces ? 'baseOutputCaption' : 'capacityCaption'),
+      InteriorConst.getEffectMoneyType(type),
+      amount,
+    );
     this.open();
   }
 

@@ -1,8 +1,8 @@
 import { singleton } from '#core/lib/singleton';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { BuildingType } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 import { InteriorTipsBase } from './InteriorTipsBase';
 import { green, MUTED_LINE, white } from './interiorMarkup';
 
@@ -16,11 +16,14 @@ export class PraetoriumInfoTips extends InteriorTipsBase<void> {
   }
 
   override setTip(): void {
-    const text = LanguageUtil.getLanguage;
     const { praetoriumLv, canUseTileCount } = InteriorManager.getInstance();
-    this.setTexts(BuildingType.PRAETORIUM, praetoriumLv, text(1169) + white(text(1122)));
-    this.levelLabel.htmlText = text(1180) + green(praetoriumLv + text(1178));
-    this.tilesLabel.htmlText = text(1181) + green(canUseTileCount);
+    this.setTexts(
+      BuildingType.PRAETORIUM,
+      praetoriumLv,
+      word('praetoriumAboutCaption') + white(word('praetoriumDescription')),
+    );
+    this.levelLabel.htmlText = word('levelLimitCaption') + green(praetoriumLv + word('buildingLevelUnit'));
+    this.tilesLabel.htmlText = word('tilesCaption') + green(canUseTileCount);
     this.open();
   }
 

@@ -8,7 +8,6 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
@@ -16,8 +15,8 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { priceOf } from '../InteriorConfigVo';
 import { InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
-import { InteriorText } from '../InteriorTextConst';
 import { InteriorUtil } from '../InteriorUtil';
+import { interiorWord, word } from '../interiorTexts';
 import { standingImage } from '../standingImage';
 import { countLine, MUTED_LINE, white } from './interiorMarkup';
 
@@ -54,7 +53,7 @@ export class SelectBuidItem extends BaseContainer {
     this.outputLine = lines.add(new MoneyLine(), { height: 32 });
     this.timeLabel = lines.add(new Label(), line);
     this.costLine = lines.add(new MoneyLine(), { height: 32 });
-    const caption = LanguageUtil.getStaticLanguage(InteriorText.BUILD);
+    const caption = interiorWord('build');
     this.buildButton = this.add(new SimpleButton('btnSkin_json.btn_3_png', caption), { horizontalCenter: 0, y: 370 });
     this.onTap(this.buildButton, this.onBuild);
   }
@@ -71,16 +70,15 @@ export class SelectBuidItem extends BaseContainer {
     const { type } = this;
     const level = InteriorManager.getInstance().getBuildingLevelVo(type, 1);
     if (!level) return;
-    const own = LanguageUtil.getStaticLanguage;
     const price = priceOf(level);
-    const output = level.output + LanguageUtil.getLanguage(101057);
+    const output = level.output + word('perHour');
     this.nameLabel.text = InteriorConst.getBuildingTypeName(type);
     this.picture.source = InteriorConst.getBuildingSource(type);
     this.countLabel.htmlText = countLine(type);
-    this.outputLine.setData(LanguageUtil.getLanguage(101054), InteriorConst.getEffectMoneyType(type), output);
-    this.timeLabel.htmlText = own(InteriorText.BUILD_TIME) + white(TimeUtil.getTimeStrBySeconds7(level.time));
+    this.outputLine.setData(word('baseOutputCaption'), InteriorConst.getEffectMoneyType(type), output);
+    this.timeLabel.htmlText = interiorWord('buildTime') + white(TimeUtil.getTimeStrBySeconds7(level.time));
     const cost = HtmlUtil.condition(price, InteriorUtil.canPay(price));
-    this.costLine.setData(own(InteriorText.BUILD_COST), MoneyType.SILVER_COIN, cost);
+    this.costLine.setData(interiorWord('buildCost'), MoneyType.SILVER_COIN, cost);
   }
 
   private onBuild(): void {

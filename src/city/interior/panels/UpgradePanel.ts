@@ -10,7 +10,6 @@ import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -19,6 +18,7 @@ import { GuideInteriorManager } from '../GuideInteriorManager';
 import { priceOf } from '../InteriorConfigVo';
 import { BuildingType, InteriorConst } from '../InteriorConst';
 import { InteriorUtil } from '../InteriorUtil';
+import { word } from '../interiorTexts';
 import { standingImage } from '../standingImage';
 import type { TileVo } from '../TileVo';
 import { InteriorPanelBase } from './InteriorPanelBase';
@@ -91,17 +91,17 @@ export class UpgradePanel extends InteriorPanelBase {
 
   private fill(): void {
     const { vo } = this;
-    const text = LanguageUtil.getLanguage;
     const { nextLv, level, gainHeading, gain, moneyType, need } = upgradeLinesOf(vo);
     const place = vo.buildingType === BuildingType.PRAETORIUM ? PRAETORIUM_PLACE : BUILDING_PLACE;
     this.picture.set({ ...place, source: InteriorConst.getBuildingSource(vo.buildingType, nextLv) });
-    this.setTitle(text(1185, InteriorConst.getBuildingTypeName(vo.buildingType), nextLv));
+    this.setTitle(word('upgradeTitle', InteriorConst.getBuildingTypeName(vo.buildingType), nextLv));
     this.levelLine.set({ htmlText: level, visible: level !== '' });
     this.gainHeading.set({ htmlText: gainHeading, visible: gain !== '' });
     this.gainLine.set({ htmlText: gain, visible: gain !== '' });
     this.gainIcon.source = moneyType ? MoneyUtil.getMoneyIconUrlByType(moneyType) : '';
-    this.timeLine.htmlText = text(1186) + white(TimeUtil.getTimeStrBySeconds7(vo.nextLevel?.time ?? 0));
-    this.needLine.htmlText = text(1187) + HtmlUtil.condition(need, InteriorUtil.hasLevelForUpgrade(vo));
+    this.timeLine.htmlText = word('upgradeTimeCaption') + white(TimeUtil.getTimeStrBySeconds7(vo.nextLevel?.time ?? 0));
+    this.needLine.htmlText =
+      word('upgradeNeedsCaption') + HtmlUtil.condition(need, InteriorUtil.hasLevelForUpgrade(vo));
     this.updateCost();
     this.placeLines();
   }

@@ -1,7 +1,7 @@
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 
 /** The look of a line whose heading is muted and whose values are marked up. */
 export const MUTED_LINE = { size: 22, textColor: 0x8799b4 };
@@ -13,5 +13,5 @@ export const green = (text: string | number) => HtmlUtil.color(text, ColorUtil.G
 /** How many buildings of a kind stand, of how many are allowed. */
 export function countLine(type: number): string {
   const manager = InteriorManager.getInstance();
-  return LanguageUtil.getLanguage(1165) + green(`${manager.getBuildingCount(type)}/${manager.getCanBuildCount(type)}`);
+  return word('countCaption') + green(`${manager.getBuildingCount(type)}/${manager.getCanBuildCount(type)}`);
 }

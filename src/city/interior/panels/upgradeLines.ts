@@ -1,6 +1,6 @@
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { BuildingType, EffectType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
+import { word } from '../interiorTexts';
 import type { TileVo } from '../TileVo';
 import { green, white } from './interiorMarkup';
 
@@ -18,8 +18,6 @@ export interface UpgradeLines {
   need: string;
 }
 
-const text = LanguageUtil.getLanguage;
-
 export const upgradeLinesOf = (vo: TileVo): UpgradeLines =>
   vo.buildingType === BuildingType.PRAETORIUM ? praetoriumLines() : buildingLines(vo);
 
@@ -31,10 +29,10 @@ function praetoriumLines(): UpgradeLines {
   if (newTiles > 0) gains.push([BuildingType.EMPTY, newTiles]);
   return {
     nextLv,
-    level: text(1180) + white(manager.praetoriumLv) + green('+1'),
-    gainHeading: `${text(1190)}：`,
+    level: word('levelLimitCaption') + white(manager.praetoriumLv) + green('+1'),
+    gainHeading: `${word('output')}：`,
     gain: gains.map(([type, count]) => `${InteriorConst.getBuildingTypeName(type)}+${count}`).join('，'),
-    need: `${text(448)}${manager.getPraetoriumConfigVo(nextLv)?.needRoleLv}${text(1178)}，`,
+    need: `${word('player')}${manager.getPraetoriumConfigVo(nextLv)?.needRoleLv}${word('buildingLevelUnit')}，`,
   };
 }
 
@@ -42,13 +40,13 @@ function buildingLines({ buildingType, lv }: TileVo): UpgradeLines {
   const outputAt = (level: number) =>
     InteriorManager.getInstance().getBuildingLevelVo(buildingType, level)?.output ?? 0;
   const produces = InteriorConst.getEffectType(buildingType) === EffectType.OUTPUT;
-  const unit = produces ? text(1168) : '';
+  const unit = produces ? word('perHourShort') : '';
   return {
     nextLv: lv + 1,
     level: '',
     gainHeading: `${InteriorConst.getEffectTypeStr(buildingType)}:`,
     gain: white(outputAt(lv) + unit) + green(`+${outputAt(lv + 1) - outputAt(lv)}${unit}`),
     moneyType: produces ? InteriorConst.getEffectMoneyType(buildingType) : undefined,
-    need: `${text(1193)}${lv + 1}${text(1178)}，`,
+    need: `${word('praetorium')}${lv + 1}${word('buildingLevelUnit')}，`,
   };
 }

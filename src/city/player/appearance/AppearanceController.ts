@@ -14,13 +14,13 @@ import {
   M_RETURN_ACTIVE_TITLE,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { AppearanceManager } from '../../AppearanceManager';
 import type { AppearanceVo } from '../../AppearanceVo';
+import { type Word, word } from '../playerTexts';
 
 /** Floats the text that stands at the result's place; a result beyond the list shows nothing. */
-function announce(result: number, textIds: readonly number[], about?: AppearanceVo): void {
-  if (result in textIds) Message.show(LanguageUtil.getLanguage(textIds[result], about?.colorName ?? ''));
+function announce(result: number, texts: readonly Word[], about?: AppearanceVo): void {
+  if (result in texts) Message.show(word(texts[result], about?.colorName ?? ''));
 }
 
 /** Asks the server to put on or unlock a frame or title, and tells how that went. */
@@ -41,13 +41,13 @@ export class AppearanceController extends Controller {
     const manager = AppearanceManager.getInstance();
     this.onMsgAfterConfig(M_PLAYER_FRAME_PANEL, (message) => manager.updateHeadFrameData(message));
     this.onMsgAfterConfig(M_PLAYER_TITLE_PANEL, (message) => manager.updateTitleData(message));
-    this.onMsg(M_PLAYER_CHANGE_FRAME, ({ result }) => announce(result.value, [1606]));
-    this.onMsg(M_PLAYER_CHANGE_TITLE, ({ result }) => announce(result.value, [1552]));
+    this.onMsg(M_PLAYER_CHANGE_FRAME, ({ result }) => announce(result.value, ['frameChanged']));
+    this.onMsg(M_PLAYER_CHANGE_TITLE, ({ result }) => announce(result.value, ['titleChanged']));
     this.onMsg(M_RETURN_ACTIVE_FRAME, ({ result, frameId }) => {
-      announce(result.value, [1550, 1632], manager.getHeadFrameVo(frameId));
+      announce(result.value, ['frameActivated', 'frameExtended'], manager.getHeadFrameVo(frameId));
     });
     this.onMsg(M_RETURN_ACTIVE_TITLE, ({ result, titleId }) => {
-      announce(result.value, [1553, 1633], manager.getTitleVo(titleId));
+      announce(result.value, ['titleActivated', 'titleExtended'], manager.getTitleVo(titleId));
     });
   }
 }

@@ -5,10 +5,10 @@ import { RoleVo } from '#core/role/RoleVo';
 import { Box, type Listener } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { AppearanceVo } from '../../AppearanceVo';
+import { word } from '../playerTexts';
 
 const PREVIEW_X = 96;
 
@@ -81,11 +81,11 @@ export abstract class AppearanceItemBase extends BaseItemRenderer<AppearanceVo> 
     const { isActive = true, endTime } = this.dataVo ?? {};
     if (isActive && endTime) {
       const left = TimeUtil.getActEndTimeBySeconds(endTime - GameManager.getInstance().clientTime);
-      this.timeLabel.set({ text: LanguageUtil.getLanguage(101496) + left, x: 8 });
+      this.timeLabel.set({ text: word('timeLeft') + left, x: 8 });
       return;
     }
     this.stopTimer(this.drawTime);
-    this.timeLabel.text = isActive ? '' : LanguageUtil.getLanguage(284);
+    this.timeLabel.text = isActive ? '' : word('inactive');
     this.timeLabel.x = PREVIEW_X - this.timeLabel.width / 2;
   }
 

@@ -9,12 +9,11 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { AppearanceVo } from '../../AppearanceVo';
 import { MUTED } from '../parts';
-import { playerWord } from '../playerTexts';
+import { playerWord, word } from '../playerTexts';
 import type { AppearanceItemBase } from './AppearanceItemBase';
 
 /** What tells the page of the frames from that of the titles. */
@@ -89,7 +88,7 @@ export abstract class AppearancePageBase extends BaseContainer {
   private wear(): void {
     const { chosen } = this;
     if (chosen?.isActive) GameDispatcher.getInstance().emit(this.kind.wearEvent, chosen.id);
-    else Message.show(LanguageUtil.getLanguage(284));
+    else Message.show(word('inactive'));
   }
 
   private activate(): void {

@@ -1,6 +1,6 @@
 import { PopTabPanel } from '#ui/base/PopTabPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { topTab } from '../parts';
+import { word } from '../playerTexts';
 import type { AppearancePageBase } from './AppearancePageBase';
 import { ChangeAppearanceTabType as Page } from './ChangeAppearanceTabType';
 import { ChangeFramePanel } from './ChangeFramePanel';
@@ -17,7 +17,7 @@ export class ChangeAppearancePanel extends PopTabPanel<Page, ChangeHeadPanel | A
   }
 
   protected get tabDatas() {
-    return [topTab(Page.HEAD, LanguageUtil.getLanguage(101497)), topTab(Page.TITLE, LanguageUtil.getLanguage(101499))];
+    return [topTab(Page.HEAD, word('heads')), topTab(Page.TITLE, word('titles'))];
   }
 
   /** Opens on a page, with the frame or title of this id chosen. */

@@ -6,9 +6,9 @@ import { MasterManager } from '#generals/data/MasterManager';
 import type { MasterVo } from '#generals/data/MasterVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { confirmButton } from '../parts';
+import { word } from '../playerTexts';
 import { ChangeHeadItem } from './ChangeHeadItem';
 
 const NO_CHOICE = -1;
@@ -28,7 +28,7 @@ export class ChangeHeadPanel extends BaseContainer {
       this.chosenTid = this.list.items[index].tid;
     });
     this.add(new Image('bgSkin_json.bg_15_png'), { x: 32, y: 432, width: 784 });
-    const hint = new Label(LanguageUtil.getLanguage(422));
+    const hint = new Label(word('recruitForHeads'));
     this.add(hint, { x: 32, y: 438, width: 784, size: 22, textColor: 0x8799b4, textAlign: 'center' });
     this.onTap(this.add(confirmButton(), { x: 356, y: 482 }), () => {
       GameDispatcher.getInstance().emit(EventName.REQ_CHANGE_HEAD, { head: this.chosenTid });

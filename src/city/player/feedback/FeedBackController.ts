@@ -8,18 +8,21 @@ import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { startWord } from '#ui/util/startWord';
+import { word } from '../playerTexts';
 import { FeedBackManager, type FeedBackReport } from './FeedBackManager';
 
 const FAILED = 0;
 const DONE = 1;
 
+const asItComes = (value: unknown) => value ?? '';
+
 const readReply = raw.record({
   status: raw.optional(raw.number),
-  // The service may put anything here when it refuses.
-  data: (value) => value,
-  message: raw.text,
-  errorcode: raw.text,
+  // The service may put anything into the fields that its status does not use.
+  data: asItComes,
+  message: asItComes,
+  errorcode: asItComes,
 });
 
 function parseReply(text: string): ReturnType<typeof readReply> | undefined {
@@ -30,7 +33,7 @@ function parseReply(text: string): ReturnType<typeof readReply> | undefined {
   }
 }
 
-const showFailure = (text: string) => Alert.ask({ text, okLabel: LanguageUtil.getStaticLanguage(3) });
+const showFailure = (text: string) => Alert.ask({ text, okLabel: startWord('ok') });
 
 /** Posts the player's reports to the operator's feedback service. */
 export class FeedBackController extends Controller {
@@ -51,12 +54,12 @@ export class FeedBackController extends Controller {
 
   private onReply(text: string): void {
     const reply = parseReply(text);
-    if (!text) showFailure(LanguageUtil.getStaticLanguage(8));
+    if (!text) showFailure(startWord('feedbackFailed'));
     else if (reply?.status === FAILED) {
-      showFailure(LanguageUtil.getLanguage(1642));
-      log.warn(`${LanguageUtil.getLanguage(1644)}${reply.message}，错误码:${reply.errorcode}`);
+      showFailure(word('feedbackFailed'));
+      log.warn(`${word('feedbackFailureLog')}${reply.message}，错误码:${reply.errorcode}`);
     } else if (reply?.status === DONE && reply.data === 'success') {
-      Message.show(LanguageUtil.getLanguage(1641));
+      Message.show(word('feedbackReceived'));
       this.manager.accept(SysParamManager.getInstance().getSysCount(SysParamConst.FEEDBACK_CD_TIME) ?? 0);
     }
   }

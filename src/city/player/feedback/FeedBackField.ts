@@ -3,9 +3,9 @@ import { SysParamManager } from '#core/role/SysParamManager';
 import { Box } from '#engine';
 import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
+import { type Word, word } from '../playerTexts';
 
 /** The ideographic space is barred too. */
 const BARRED = `${EditableText.PLAIN_WORDS}\u3000`;
@@ -21,14 +21,14 @@ export class FeedBackField extends Box {
   private accepted = '';
 
   /** `limitParam` is the system parameter that says how many characters fit. */
-  constructor(limitParam: number, promptId: number, boxHeight: number, multiline: boolean) {
+  constructor(limitParam: number, prompt: Word, boxHeight: number, multiline: boolean) {
     super();
     this.width = 700;
     this.limit = SysParamManager.getInstance().getSysCount(limitParam) ?? DEFAULT_LIMIT;
     this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { y: 35, width: 700, height: boxHeight });
     this.input = this.add(new EditableText(), { x: 7, y: 43, width: 685, height: boxHeight - 16, size: 24, multiline });
     this.input.set({ textColor: 0x74859e, maxChars: this.limit, restrict: BARRED });
-    this.input.prompt = LanguageUtil.getLanguage(promptId, this.limit);
+    this.input.prompt = word(prompt, this.limit);
     this.input.addEventListener(EditableText.CHANGE, this.onChange, this);
     this.counter = this.add(new Label(), { right: 6, y: boxHeight + 41 });
   }
@@ -47,6 +47,6 @@ export class FeedBackField extends Box {
     const clean = FilterDirtyUtil.filterDirty(this.accepted);
     if (clean !== this.text) this.input.text = clean;
     const count = HtmlUtil.sizeColor(`${clean.length}/${this.limit}`, '#EFEFF1', 24);
-    this.counter.htmlText = HtmlUtil.sizeColor(LanguageUtil.getLanguage(1638), '#8799B3', 24) + count;
+    this.counter.htmlText = HtmlUtil.sizeColor(word('lengthCaption'), '#8799B3', 24) + count;
   }
 }

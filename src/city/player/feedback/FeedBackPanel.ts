@@ -2,17 +2,19 @@ import { SysParamConst } from '#core/role/SysParamConst';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
 import { topTab } from '../parts';
+import { word } from '../playerTexts';
 import { FeedBackField } from './FeedBackField';
 import { FEED_BACK_TYPE, FeedBackManager } from './FeedBackManager';
 
 const { SUGGESSTION, BUG } = FEED_BACK_TYPE;
-/** The language ids of the two captions. */
-const CAPTIONS = { [SUGGESSTION]: [1634, 1636], [BUG]: [1647, 1648] };
+const CAPTIONS = {
+  [SUGGESSTION]: ['suggestionTitle', 'suggestionContent'],
+  [BUG]: ['bugTitle', 'bugContent'],
+} as const;
 
 /** Lets the player send the operator a suggestion or a bug report. */
 export class FeedBackPanel extends PopPanel {
@@ -33,13 +35,16 @@ export class FeedBackPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    const [suggestion, bug, cancel] = LanguageUtil.getLanguageArr([1645, 1646, 104]);
+    const [suggestion, bug, cancel] = [word('suggest'), word('reportBug'), word('cancel')];
     this.tabs = this.add(new TabBar<FEED_BACK_TYPE>(10), { x: 32, y: 80 });
     this.tabs.setTabs([topTab(SUGGESSTION, suggestion, 130, 51, 26), topTab(BUG, bug, 130, 51, 26)]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.drawCaptions, this);
     const { FEEDBACK_TITLE_LEN, FEEDBACK_CONTENT_LEN } = SysParamConst;
-    this.titleField = this.add(new FeedBackField(FEEDBACK_TITLE_LEN, 1635, 40, false), { x: 38, y: 150 });
-    this.contentField = this.add(new FeedBackField(FEEDBACK_CONTENT_LEN, 1637, 150, true), { x: 38, y: 265 });
+    this.titleField = this.add(new FeedBackField(FEEDBACK_TITLE_LEN, 'titlePrompt', 40, false), { x: 38, y: 150 });
+    this.contentField = this.add(new FeedBackField(FEEDBACK_CONTENT_LEN, 'contentPrompt', 150, true), {
+      x: 38,
+      y: 265,
+    });
     const cancelButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', cancel), { x: 200, y: 496 });
     this.onTap(cancelButton, this.onClickCloseHandler);
     this.sendButton = this.add(new SimpleButton('btnSkin_json.btn_2_png'), { x: 450, y: 496 });
@@ -60,7 +65,7 @@ export class FeedBackPanel extends PopPanel {
   }
 
   private drawCaptions(): void {
-    [this.titleField.caption.text, this.contentField.caption.text] = LanguageUtil.getLanguageArr(CAPTIONS[this.type]);
+    [this.titleField.caption.text, this.contentField.caption.text] = CAPTIONS[this.type].map((name) => word(name));
   }
 
   private drawCoolDown(): void {
@@ -70,16 +75,16 @@ export class FeedBackPanel extends PopPanel {
       return;
     }
     this.stopTimer(this.drawCoolDown);
-    this.sendButton.set({ label: LanguageUtil.getLanguage(103), labelColor: ColorUtil.WHITE_NUM });
+    this.sendButton.set({ label: word('confirm'), labelColor: ColorUtil.WHITE_NUM });
   }
 
   private send(): void {
     const manager = FeedBackManager.getInstance();
     const { remainingTime } = manager;
     const report = { type: this.type, title: this.titleField.text, content: this.contentField.text };
-    if (remainingTime > 0) Message.show(LanguageUtil.getLanguage(1643, TimeUtil.seconds2ChineseTime1(remainingTime)));
-    else if (!report.title) Message.show(LanguageUtil.getLanguage(1639));
-    else if (!report.content) Message.show(LanguageUtil.getLanguage(1640));
+    if (remainingTime > 0) Message.show(word('feedbackTooSoon', TimeUtil.seconds2ChineseTime1(remainingTime)));
+    else if (!report.title) Message.show(word('titleMissing'));
+    else if (!report.content) Message.show(word('contentMissing'));
     else manager.emit(FeedBackManager.REQ_SEND, report);
   }
 }

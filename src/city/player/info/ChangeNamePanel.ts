@@ -10,11 +10,11 @@ import { PropsVo } from '#items/PropsVo';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { confirmButton } from '../parts';
+import { word } from '../playerTexts';
 
 const RENAME_CARD = 135001;
 const MAX_NAME_LENGTH = 6;
@@ -42,7 +42,7 @@ export class ChangeNamePanel extends PopPanel {
     const field = { y: 100, width: 300, height: 55, horizontalCenter: 0 };
     this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), field);
     this.input = this.add(new EditableText(), { ...field, size: 24, textColor: 0x74859e, maxChars: MAX_NAME_LENGTH });
-    this.input.set({ textAlign: 'center', verticalAlign: 'middle', prompt: LanguageUtil.getLanguage(423) });
+    this.input.set({ textAlign: 'center', verticalAlign: 'middle', prompt: word('namePrompt') });
     this.input.restrict = EditableText.PLAIN_WORDS;
     const dice = new SimpleButton('systemSkin_json.icon_dice_png');
     this.onTap(this.add(dice, { x: 460, y: 100, width: 65, height: 60 }), this.rollName);
@@ -52,7 +52,7 @@ export class ChangeNamePanel extends PopPanel {
   }
 
   protected override active(): void {
-    this.costLabel.htmlText = `${LanguageUtil.getLanguage(424)}${new PropsVo(RENAME_CARD).colorName}x1`;
+    this.costLabel.htmlText = `${word('costCaption')}${new PropsVo(RENAME_CARD).colorName}x1`;
     this.rollName();
     this.gImgCloseTxt.visible = !isNamingStep();
     // One tap too many on the story before it must not decline.
@@ -60,7 +60,7 @@ export class ChangeNamePanel extends PopPanel {
       if (touch.target === this.gBgMask && isNamingStep()) touch.stopPropagation();
     });
     this.listenBus(EventName.CHANGE_NAME_SUC, () => {
-      Message.show(LanguageUtil.getLanguage(456));
+      Message.show(word('renamed'));
       this.close();
     });
   }
@@ -83,6 +83,6 @@ export class ChangeNamePanel extends PopPanel {
   private confirm(): void {
     const name = this.input.text;
     if (name) GameDispatcher.getInstance().emit(EventName.REQ_CHANGE_NAME, { name });
-    else Message.show(LanguageUtil.getLanguage(505));
+    else Message.show(word('nameEmpty'));
   }
 }

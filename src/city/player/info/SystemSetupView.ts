@@ -4,10 +4,10 @@ import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { SettingType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { word } from '../playerTexts';
 
 type Volume = 'musicSoundVolume' | 'effectSoundVolume';
 
@@ -20,20 +20,22 @@ export class SystemSetupView extends BaseContainer {
 
   protected override configUI(): void {
     this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { width: 725, height: 295 });
-    this.musicSwitch = this.addRow(0, 418, () => this.toggle('musicSoundVolume', SettingType.music_control));
-    this.effectSwitch = this.addRow(1, 419, () => this.toggle('effectSoundVolume', SettingType.sound_control));
-    this.addRow(2, 420, OpenLinkUtil.showNotOpen);
-    this.addRow(3, 421, OpenLinkUtil.showNotOpen);
+    this.musicSwitch = this.addRow(0, word('music'), () => this.toggle('musicSoundVolume', SettingType.music_control));
+    this.effectSwitch = this.addRow(1, word('soundEffects'), () =>
+      this.toggle('effectSoundVolume', SettingType.sound_control),
+    );
+    this.addRow(2, word('worldVoice'), OpenLinkUtil.showNotOpen);
+    this.addRow(3, word('guildVoice'), OpenLinkUtil.showNotOpen);
   }
 
   protected override active(): void {
     this.drawSwitches();
   }
 
-  private addRow(index: number, textId: number, onTap: () => void): SimpleButton {
+  private addRow(index: number, caption: string, onTap: () => void): SimpleButton {
     const y = 20 + 62 * index;
     this.add(new Image('bgSkin_json.bg_8_png'), { x: 14, y, width: 696, height: 60 });
-    this.add(new Label(LanguageUtil.getLanguage(textId)), { x: 180, y: y + 18, size: 24, textColor: 0x8799b4 });
+    this.add(new Label(caption), { x: 180, y: y + 18, size: 24, textColor: 0x8799b4 });
     const button = this.add(new SimpleButton(switchPicture(false)), { x: 430, y: y + 7 });
     this.onTap(button, onTap);
     return button;

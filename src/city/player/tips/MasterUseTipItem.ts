@@ -1,15 +1,14 @@
 import { Image } from '#core/lib/Image';
 import { MasterType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
+import { word } from '../playerTexts';
 
-/** The language ids of title, advantages and shortcomings. */
 const TEXTS = {
-  [MasterType.FORCE]: [645, 650, 651],
-  [MasterType.INTELLECT]: [646, 652, 653],
-  [MasterType.COMMANDER]: [647, 654, 655],
-};
+  [MasterType.FORCE]: ['forceTitle', 'forceAdvantages', 'forceShortcomings'],
+  [MasterType.INTELLECT]: ['intellectTitle', 'intellectAdvantages', 'intellectShortcomings'],
+  [MasterType.COMMANDER]: ['commanderTitle', 'commanderAdvantages', 'commanderShortcomings'],
+} as const;
 
 /** The advantages and shortcomings of one kind of general; it is as high as its texts. */
 export class MasterUseTipItem extends BaseContainer {
@@ -20,9 +19,7 @@ export class MasterUseTipItem extends BaseContainer {
   private shortcomings: Label;
 
   setData(kind: keyof typeof TEXTS): void {
-    [this.title.htmlText, this.advantages.htmlText, this.shortcomings.htmlText] = LanguageUtil.getLanguageArr(
-      TEXTS[kind],
-    );
+    [this.title.htmlText, this.advantages.htmlText, this.shortcomings.htmlText] = TEXTS[kind].map((name) => word(name));
     this.shortcomingsCaption.y = this.shortcomings.y = this.advantages.y + this.advantages.height + 5;
     this.height = this.shortcomings.y + this.shortcomings.height + 10;
     this.icon.source = `master_json.masterType_${kind}_png`;
@@ -35,7 +32,7 @@ export class MasterUseTipItem extends BaseContainer {
     this.add(new Image('playerInfo_json.playerInfo_1_png'), { x: 10, y: 5 });
     this.icon = this.add(new Image(), { x: 16, y: 13 });
     this.title = this.add(new Label(), { x: 71, y: 22, size: 24 });
-    const [good, bad] = LanguageUtil.getLanguageArr([648, 649]);
+    const [good, bad] = [word('advantages'), word('shortcomings')];
     this.add(new Label(good), { x: 71, y: 60, size: 24, textColor: 0xecab00 });
     this.advantages = this.add(new Label(), { x: 136, y: 60, width: 590, size: 24, lineSpacing: 5 });
     this.shortcomingsCaption = this.add(new Label(bad), { x: 71, size: 24, textColor: 0x00b7df });

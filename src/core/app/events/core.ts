@@ -11,6 +11,8 @@ export const coreEvents = defineEvents({
   RE_CONNECT_SOCKET: payload(),
   /** Fetch a new token, then connect. */
   RE_LOGIN: payload(),
+  /** A web query on the way back to the server got no readable reply. */
+  RECONNECT_QUERY_FAIL: payload(),
   /** Log the account in again on the open socket, after its role was created. */
   LOGIN: payload(),
   /** The account is logged in and has no role yet. */

@@ -1,5 +1,11 @@
 import { defineEvents, payload } from './defineEvents';
 
+/** `count` purchases of the goods `id`. */
+export interface PurchaseRequest {
+  id: number;
+  count: number;
+}
+
 /** Shops and smelting. */
 export const economyEvents = defineEvents({
   /** The list of the generals who may not be consumed has changed. */
@@ -9,5 +15,23 @@ export const economyEvents = defineEvents({
   /** Fetch the list of the generals that cannot be consumed now. */
   SEND_CANNOT_REBIRTH_LIST: payload(),
   OPEN_MALL_PANEL: payload<{ index?: number } | undefined>(),
+  /** `index` is a page of the shop window, `tid` the item wanted on its tower page. */
+  OPEN_SHOP_PANEL: payload<{ index?: number; tid?: number } | undefined>(),
+  OPEN_STORE_PANEL: payload<{ index: number }>(),
+  OPEN_TOWER_MALL_PANEL: payload<{ tid?: number } | undefined>(),
   OPEN_EQUIP_MALL_PANEL: payload(),
+  OPEN_DNF_SHOP_PANEL: payload(),
+  OPEN_TRIAL_SHOP_PANEL: payload<{ index?: number } | undefined>(),
+  /** Buys so many of the goods that `MallManager` has selected. */
+  MALL_BUY_REQ: payload<number | string>(),
+  /** Without a `type` it is the store that the shop window shows. */
+  STORE_BUY_REQ: payload<PurchaseRequest & { type?: number }>(),
+  STORE_REFRESH_REQ: payload(),
+  /** Fetch the tower mall's goods. */
+  TOWER_MALL_REQ: payload(),
+  TOWER_MALL_BUY_REQ: payload<PurchaseRequest>(),
+  EQUIP_MALL_BUY_REQ: payload<PurchaseRequest>(),
+  EQUIP_MALL_REFRESH_REQ: payload(),
+  /** Clear the equipment mall's cool-down for gold. */
+  EQUIP_MALL_CD_REQ: payload(),
 });

@@ -3,9 +3,9 @@ export const generalsParams = {
   /** The awaken level from which a general can rise in quality. */
   UPQUALITY_AWAKEN_LVL: 5302,
   /** The general's levels that open its three skill slots. */
-  FIRST_SKILL_LIMIT_LVL: 5303,
-  SECOND_SKILL_LIMIT_LVL: 5304,
-  THIRD_SKILL_LIMIT_LVL: 5305,
+  FIRST_SKILL_LIMIT_LVL: 1024,
+  SECOND_SKILL_LIMIT_LVL: 1025,
+  THIRD_SKILL_LIMIT_LVL: 1026,
   /** How many attribute pills a general of each colour can take; `PURE` is violet. */
   SHU_XING_DAN_MAX_WHITE: 5311,
   SHU_XING_DAN_MAX_GREEN: 5312,

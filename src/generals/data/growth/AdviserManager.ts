@@ -1,4 +1,5 @@
 import { EventName } from '#core/app/EventName';
+import type { AdviserChoice } from '#core/app/events/battle';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LevelTable } from '#core/config/LevelTable';
 import { readTable } from '#core/config/readTable';
@@ -18,6 +19,8 @@ export class AdviserManager extends Emitter {
   /** `before` is a copy of the general at the old level. */
   static readonly UPDATE_ADVISER_LVL = eventType<{ masterId: number; before: MasterVo }>('UPDATE_ADVISER_LVL');
   static readonly UPDATE_ADVISER_ATTR = eventType<{ masterId: number }>('UPDATE_ADVISER_ATTR');
+  /** Raised on the bus: the server has set the adviser of a battle kind. */
+  static readonly CHANGE_ADVISER = eventType<AdviserChoice>('CHANGE_ADVISER');
 
   private readonly levels = new LevelTable<AdviserSkillConfigVo>((row) => row.adviserLvl);
   private readonly attrs = new Map<number, { current: AttVo[]; next: AttVo[] }>();

@@ -1,10 +1,12 @@
 import { PropsVo } from '#items/PropsVo';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { MasterManager } from '../MasterManager';
 import { SkillManager } from '../skills/SkillManager';
 import type { LevelRow, StepItemVo } from '../tables';
+
+const word = languageTexts({ atLevel: 1085 });
 
 /** One adviser level of a template: its skill, and the price of leaving it. */
 export class AdviserSkillConfigVo {
@@ -33,9 +35,7 @@ export class AdviserSkillConfigVo {
 
   /** Without markup for a general of the roster who has not reached this level. */
   getDes(masterId: number, withLevel = true): string {
-    const prefix = withLevel
-      ? HtmlUtil.color(LanguageUtil.getLanguage(1085, this.adviserLvl), ColorUtil.GREEN_STR)
-      : '';
+    const prefix = withLevel ? HtmlUtil.color(word('atLevel', this.adviserLvl), ColorUtil.GREEN_STR) : '';
     const text = prefix + SkillManager.getInstance().getSkillDes(this.skillId);
     const general = MasterManager.getInstance().getMasterVoById(masterId);
     return general && general.adviserLvl < this.adviserLvl ? HtmlUtil.removeHtml(text) : text;

@@ -1,7 +1,9 @@
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import type { TableRow } from '../tables';
+
+const word = languageTexts({ atLevel: 1027 });
 
 /** What one level of a fetter brings. */
 export interface FetterEffectConfigVo {
@@ -37,7 +39,7 @@ export class MasterFetterConfigVo {
   /** One line for each effect, grey above the level reached. */
   getFetterDesLines(level: number): string[] {
     return this.effectList.map(({ lvl, des }) => {
-      const prefix = LanguageUtil.getLanguage(1027, lvl);
+      const prefix = word('atLevel', lvl);
       if (lvl > level) return HtmlUtil.color(prefix + des, UNREACHED_COLOR);
       return HtmlUtil.color(prefix, ColorUtil.GREEN_STR) + HtmlUtil.color(des, ColorUtil.WHITE_STR);
     });

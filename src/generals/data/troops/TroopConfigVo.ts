@@ -15,6 +15,8 @@ export class TroopConfigVo {
   readonly maxLvl: number;
   /** The soldier's figure. */
   readonly model: number;
+  /** The id of the soldiers' default attack. */
+  readonly skill: number;
   /** By the level that is left. */
   readonly lvlUpDic: ReadonlyMap<number, TroopLvlUpConfigVo>;
 
@@ -26,6 +28,7 @@ export class TroopConfigVo {
     this.restraint = row.restraint;
     this.maxLvl = row.max_lvl;
     this.model = row.model;
+    this.skill = row.skill;
     this.lvlUpDic = mapRows(row.troop_cost, (_, cost) => ({ propsTid: cost.lvl_item, count: cost.item_num }));
   }
 }

@@ -10,11 +10,11 @@ import { PropsEquipSubType, UpdateAttrConst } from '#protocol';
 import { SubRoleEquipManager } from '#subgenerals/equipment/SubRoleEquipManager';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MasterManager } from '../../data/MasterManager';
+import { word } from '../panelTexts';
 import { guideAfterWearing } from '../tutorial/guideAfterWearing';
 
 const MAIN_ATTRIBUTES: Record<number, number | undefined> = {
@@ -68,7 +68,7 @@ export class MasterEquipItem extends BaseItemRenderer<PropsVo> {
     this.cell.setDataByPropVo(item);
     this.nameLabel.htmlText = item.colorName;
     this.button.source = isWorn ? 'btnSkin_json.btn_2_png' : 'btnSkin_json.btn_3_png';
-    this.button.label = LanguageUtil.getLanguage(isWorn ? 185 : 183);
+    this.button.label = word(isWorn ? 'takeOver' : 'wear');
     this.desStrip.visible = isWorn;
     this.desLabel.htmlText = isWorn ? wornBy(item) : madeFor(owners);
     this.exclusiveMark.visible = owners.includes(roster.getMasterVoById(roster.loadEquipId)?.baseMasterTid ?? 0);
@@ -106,12 +106,12 @@ function exclusiveOwners({ tid, isHorse, isSubGeneralEquip }: PropsVo): readonly
 
 function madeFor(owners: readonly number[]): string {
   const names = owners.flatMap((tid) => MasterManager.getInstance().getAllMasterConfigVo().get(tid)?.colorName ?? []);
-  return names.length > 0 ? LanguageUtil.getLanguage(442, names.join(',')) : '';
+  return names.length > 0 ? word('exclusiveTo', names.join(',')) : '';
 }
 
 function wornBy({ generalId, isSubGeneralEquip }: PropsVo): string {
   const wearer = isSubGeneralEquip
     ? SubMasterManager.getInstance().getSubMasterVo(generalId)
     : MasterManager.getInstance().getMasterVoById(generalId);
-  return wearer ? LanguageUtil.getLanguage(186, wearer.colorName) : '';
+  return wearer ? word('wornBy', wearer.colorName) : '';
 }

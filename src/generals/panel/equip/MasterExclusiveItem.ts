@@ -7,10 +7,10 @@ import { HorseManager } from '#equipment/mounts/HorseManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SkillManager } from '../../data/skills/SkillManager';
+import { word } from '../panelTexts';
 
 const LEAST_HEIGHT = 142;
 
@@ -23,7 +23,7 @@ export class MasterExclusiveItem extends BaseContainer {
   setData(itemTid: number, isEquipment: boolean, isWorn: boolean): void {
     this.cell.setData(itemTid, 1);
     this.cell.set({ showEffect: isWorn, filters: isWorn ? [] : [ColorUtil.GRAY_FILTER] });
-    const state = isWorn ? '' : HtmlUtil.color(LanguageUtil.getLanguage(399), ColorUtil.RED_STR);
+    const state = isWorn ? '' : HtmlUtil.color(word('inactive'), ColorUtil.RED_STR);
     this.nameLabel.htmlText = (this.cell.propVo?.colorName ?? '') + state;
     const lines = isEquipment ? equipmentLines(itemTid) : mountLines(itemTid);
     this.desLabel.textColor = isWorn ? 0xd4d4d4 : 0x525862;

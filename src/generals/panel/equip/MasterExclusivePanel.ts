@@ -4,8 +4,8 @@ import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { HorseManager } from '#equipment/mounts/HorseManager';
 import { PropsEquipSubType } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MasterManager } from '../../data/MasterManager';
+import { word } from '../panelTexts';
 import { MasterExclusiveItem } from './MasterExclusiveItem';
 
 /** The equipment and the mounts that are made for one of the player's generals. */
@@ -24,7 +24,7 @@ export class MasterExclusivePanel extends PopPanel {
   setData(generalId: number): void {
     const general = MasterManager.getInstance().getMasterVoById(generalId);
     if (!general) return;
-    this.setTitle(general.name + LanguageUtil.getLanguage(440), true);
+    this.setTitle(general.name + word('exclusiveGearOf'), true);
     this.scroller.stopAnimation();
     this.scroller.scrollV = 0;
     this.column.removeChildren();

@@ -4,6 +4,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
 import { Label } from '#ui/widgets/Label';
 import type { MasterVo } from '../../data/MasterVo';
+import { word } from '../panelTexts';
 import { captioned } from './captioned';
 
 const BAR = { x: 134, y: 0, width: 308, height: 24 };
@@ -20,7 +21,7 @@ export class MasterLevelBar extends BaseContainer {
   private last: { id: number; level: number } | undefined;
 
   show({ id, level, exp, maxExp }: MasterVo, showsExp: boolean): void {
-    this.levelLabel.htmlText = captioned(144, level);
+    this.levelLabel.htmlText = captioned(word('levelCaption'), level);
     this.barGroup.visible = this.expLabel.visible = showsExp;
     if (!showsExp) return;
     const share = maxExp > 0 ? Math.min(Math.max(exp / maxExp, 0), 1) : 1;

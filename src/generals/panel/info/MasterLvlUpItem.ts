@@ -11,7 +11,6 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
@@ -19,8 +18,7 @@ import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MasterManager } from '../../data/MasterManager';
 import { MasterFlagManager } from '../../flags/MasterFlagManager';
-
-const text = LanguageUtil.getLanguage;
+import { word } from '../panelTexts';
 
 /** A row of the level-up view: one kind of experience item with its use button, or a link to where such items are. */
 export class MasterLvlUpItem extends BaseContainer {
@@ -77,7 +75,7 @@ export class MasterLvlUpItem extends BaseContainer {
       lineSpacing: 4,
       textColor: 0xa58d70,
     });
-    this.useButton = group.add(new SimpleButton('btnSkin_json.btn_3_png', text(139)));
+    this.useButton = group.add(new SimpleButton('btnSkin_json.btn_3_png', word('use')));
     this.useButton.set({ x: 385, y: 25, width: 130, height: 61, playClickSound: false });
     this.linkLabel = this.add(new Label(), { horizontalCenter: 0, verticalCenter: 0, size: 24, touchable: false });
     this.useButton.addEventListener(GameTouch.BEGIN, this.useItems, this);
@@ -121,11 +119,12 @@ export class MasterLvlUpItem extends BaseContainer {
       });
     const needed = MasterFlagManager.getInstance().getLvlUpConsumeNum(general.id, tid);
     const wastesExp = general.level + 1 >= general.maxLvllimit && needed * effectList[0] > general.maxExp - general.exp;
-    if (general.awakenLv < general.lvlUpLimit) Message.show(text(101191) + general.lvlUpLimit + text(101192));
-    else if (general.level >= general.maxLvllimit) Message.show(text(101193));
-    else if (needed <= 0 && held === 0) Message.show(text(443));
+    if (general.awakenLv < general.lvlUpLimit) Message.show(word('needsAwakening', general.lvlUpLimit));
+    else if (general.level >= general.maxLvllimit) Message.show(word('atLevelLimit'));
+    else if (needed <= 0 && held === 0) Message.show(word('tooFewItems'));
     else if (needed <= 0) use(held);
-    else if (wastesExp) Alert.ask({ text: text(252), okLabel: text(62), noLabel: text(34), onOk: () => use(needed) });
+    else if (wastesExp)
+      Alert.ask({ text: word('askWasteExp'), okLabel: word('ok'), noLabel: word('cancel'), onOk: () => use(needed) });
     else use(needed);
   }
 }

@@ -3,9 +3,9 @@ import { Box, Column, Scroller, Stage, stage } from '#engine';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { PropsGetVo } from '#items/PropsGetVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
+import { word } from '../panelTexts';
 import { heldExpItemTids } from './expItems';
 import { MasterLvlUpItem } from './MasterLvlUpItem';
 
@@ -14,10 +14,10 @@ const LIST_TOP = 54;
 /** Four rows: more would leave the panel. */
 const MAX_LIST_HEIGHT = 476;
 const SOURCES = [
-  [OpenLinkUtil.CODE_MALL_COIN, 337],
-  [OpenLinkUtil.CODE_MALL, 589],
-  [OpenLinkUtil.CODE_808, 590],
-];
+  [OpenLinkUtil.CODE_MALL_COIN, 'goldMall'],
+  [OpenLinkUtil.CODE_MALL, 'mall'],
+  [OpenLinkUtil.CODE_808, 'expDungeon'],
+] as const;
 
 /** The experience items with which a general can be levelled or, when none is held, the places that give them. */
 export class MasterLvlUpSubView extends BaseContainer {
@@ -45,8 +45,8 @@ export class MasterLvlUpSubView extends BaseContainer {
     this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: WIDTH, height: 542 });
     this.add(new Image('bgSkin_json.bg_6_png'), { x: 20, y: 8, width: WIDTH - 40, height: 42 });
     const centred = { width: WIDTH, textAlign: 'center' } as const;
-    this.add(new Label(LanguageUtil.getLanguage(178)), { ...centred, y: 16, size: 26 });
-    this.emptyLine = this.add(new Label(LanguageUtil.getLanguage(441)), { ...centred, y: 64, size: 22 });
+    this.add(new Label(word('raiseLevel')), { ...centred, y: 16, size: 26 });
+    this.emptyLine = this.add(new Label(word('noExpItems')), { ...centred, y: 64, size: 22 });
     this.scroller = this.add(new Scroller(), { x: 20, width: WIDTH - 40, scrollPolicyH: 'off' });
     this.column = this.scroller.content.add(new Column());
     this.onTap(this.outside, () => this.removeFromParent());
@@ -74,6 +74,6 @@ export class MasterLvlUpSubView extends BaseContainer {
 
 function openSources(): PropsGetVo[] {
   return SOURCES.filter(([code]) => FunctionOpenManager.getInstance().isOpenByUiCode(code)).map(
-    ([code, name]) => new PropsGetVo(code, LanguageUtil.getLanguage(name)),
+    ([code, name]) => new PropsGetVo(code, word(name)),
   );
 }

@@ -13,7 +13,6 @@ import type { SubMasterVo } from '#subgenerals/roster/SubMasterVo';
 import { AlignType } from '#ui/base/AlignType';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { ItemTips } from '#ui/util/ItemTips';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -28,7 +27,7 @@ import { MasterBaseTabView } from '../../shared/MasterBaseTabView';
 import { MasterSkillGrid } from '../../shared/MasterSkillGrid';
 import { MasterSubMasterGrid } from '../../shared/MasterSubMasterGrid';
 import { SectionHeading } from '../../shared/SectionHeading';
-import { panelWord } from '../panelTexts';
+import { panelWord, word } from '../panelTexts';
 import { guideLevelUp } from '../tutorial/guideLevelUp';
 import { captioned } from './captioned';
 import { MasterGearSlots } from './MasterGearSlots';
@@ -174,7 +173,7 @@ export class XinXiTabView extends MasterBaseTabView {
 
   private updateOfficer({ tid, officerLv, officerName }: MasterVo): void {
     const hasRank = (level: number) => MasterManager.getInstance().getMasterOfficerConfigVo(tid, level) !== undefined;
-    this.officerLabel.htmlText = captioned(163, officerName || LanguageUtil.getLanguage(446));
+    this.officerLabel.htmlText = captioned(word('rankCaption'), officerName || word('none'));
     this.officerButton.x = Math.max(this.officerLabel.x + this.officerLabel.width + 6, OFFICER_BUTTON.x);
     this.officerButton.visible = this.isSelf && (hasRank(officerLv) || hasRank(officerLv + 1));
   }

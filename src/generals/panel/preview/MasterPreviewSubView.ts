@@ -3,6 +3,7 @@ import type { MasterVo } from '../../data/MasterVo';
 import { MasterFlagManager } from '../../flags/MasterFlagManager';
 import { MasterPreListItem } from '../../shared/MasterPreListItem';
 import { RosterPageBase } from '../../shared/RosterPageBase';
+import { word } from '../panelTexts';
 import { rosterCount } from '../rosterCount';
 
 /** The page of the player's generals. */
@@ -11,8 +12,8 @@ export class MasterPreviewSubView extends RosterPageBase<MasterVo> {
     return MasterPreListItem;
   }
 
-  protected override get emptyText(): number {
-    return 179;
+  protected override get emptyText(): string {
+    return word('noGeneralOfType');
   }
 
   protected override getEntries(type: number): MasterVo[] {

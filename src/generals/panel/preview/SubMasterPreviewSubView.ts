@@ -5,7 +5,7 @@ import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import type { SubMasterVo } from '#subgenerals/roster/SubMasterVo';
 import { RosterPageBase } from '../../shared/RosterPageBase';
 import { SubMasterPreListItem } from '../../shared/SubMasterPreListItem';
-import { panelWord } from '../panelTexts';
+import { panelWord, word } from '../panelTexts';
 
 /** The page of the player's sub-generals. */
 export class SubMasterPreviewSubView extends RosterPageBase<SubMasterVo> {
@@ -13,8 +13,8 @@ export class SubMasterPreviewSubView extends RosterPageBase<SubMasterVo> {
     return SubMasterPreListItem;
   }
 
-  protected override get emptyText(): number {
-    return 1627;
+  protected override get emptyText(): string {
+    return word('noSubGenerals');
   }
 
   protected override getEntries(type: number): SubMasterVo[] {

@@ -1,7 +1,8 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
-import type { Box } from '#engine';
+import { Timer } from '#core/lib/Timer';
+import { type Box, Clock, clock } from '#engine';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { FunctionOpenConst as Fun } from '#guide/FunctionOpenConst';
 import {
@@ -24,10 +25,10 @@ import { M_FIRST_ZHAOYUN_EQUIP, PropsEquipSubType, PropsType } from '#protocol';
 import { SubMasterConst } from '#subgenerals/roster/SubMasterConst';
 import { Message } from '#ui/base/Message';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MasterManager } from '../../data/MasterManager';
 import { MasterEquipSubView } from '../equip/MasterEquipSubView';
 import { MasterPanel } from '../MasterPanel';
+import { type Word, word } from './bubbleTexts';
 import { isGuidingMount } from './guideAfterWearing';
 import { bubble, hasEnded, isMainAt, isSpecialAt, runs } from './guideSteps';
 
@@ -35,6 +36,9 @@ const { HORSE } = PropsEquipSubType;
 /** Main step 8 follows it. */
 const LEVELLING_STORY = 4;
 const MOUNT_HOLE = { width: 122, height: 122 };
+
+const isStepUpWaiting = () =>
+  [GuideConst.GUIDE_HUAXIONG_STEP_1, GuideConst.GUIDE_HUAXIONG_STEP_2].some((id) => isSpecialAt(id, 0));
 
 /** The tutorial steps that lead to the general panel, and from it into the pick list. */
 export class MasterGuideController extends Controller {
@@ -50,8 +54,8 @@ export class MasterGuideController extends Controller {
     else if (isMainAt(GuideConst.GUIDE_INDEX_10, INDEX_10.index_0)) this.showMasterIconGuide(INDEX_10.index_1);
     else if (hasEnded(Fun.FUNOPEN_DUP_MONEY)) this.guideWornItem();
     else if (isGuidingMount()) this.guideMount();
-    else if (isSpecialAt(GuideConst.GUIDE_ZHAOYUN_UP, 0)) this.guideNewGeneral(101177);
-    else if (isSpecialAt(GuideConst.GUIDE_MACHAO_UP, 0)) this.guideNewGeneral(101178);
+    else if (isSpecialAt(GuideConst.GUIDE_ZHAOYUN_UP, 0)) this.guideNewGeneral('trainNewGeneral');
+    else if (isSpecialAt(GuideConst.GUIDE_MACHAO_UP, 0)) this.guideNewGeneral('seeNewGeneral');
     this.nomalGuideHuaxiongEquip();
   }
 
@@ -77,6 +81,7 @@ export class MasterGuideController extends Controller {
       this.panel?.guide.firstMachaoGuideStep();
     });
     this.guide.addEventListener(GuideManager.NOMAL_GUIDE_CHANGE, this.nomalGuideStep, this);
+    this.watchScreen();
     RoleEquipManager.getInstance().addEventListener(RoleEquipManager.EQUIP_UPDATE, this.onWornChange, this);
   }
 
@@ -100,7 +105,7 @@ export class MasterGuideController extends Controller {
     else if (isGuidingMount()) {
       if (this.guide.guideIndex === HORSE_STRENG.index_4) this.showGuide();
     } else if (runs(Fun.FUNOPEN_ADVISER, ADVISER_OPEN.index_2)) {
-      this.showFightGuide(this.panel?.infoView?.adviserGrid, bubble(ArrowDir.LEFT_UP, 101179));
+      this.showFightGuide(this.panel?.infoView?.adviserGrid, bubble(ArrowDir.LEFT_UP, 'adviserSkill'));
     }
   }
 
@@ -112,16 +117,41 @@ export class MasterGuideController extends Controller {
   }
 
   private nomalGuideStep(): void {
-    if (runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_5)) this.showNomalGuideIcon(931, 'guideIndex');
-    else if (runs(Fun.FUNOPEN_DUP_CRUSADE, DUP_CRUSADE_OPEN.index_6)) this.showNomalGuideIcon(101180, 'guideIndex');
-    else if ([GuideConst.GUIDE_HUAXIONG_STEP_1, GuideConst.GUIDE_HUAXIONG_STEP_2].some((id) => isSpecialAt(id, 0))) {
-      this.showNomalGuideIcon(101181, 'specialIndex');
+    if (runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_5)) this.showNomalGuideIcon('goBreakThrough', 'guideIndex');
+    else if (runs(Fun.FUNOPEN_DUP_CRUSADE, DUP_CRUSADE_OPEN.index_6))
+      this.showNomalGuideIcon('goAdvance', 'guideIndex');
+    else if (isStepUpWaiting() && this.guide.nomalGuideId === 0 && GuideUtil.isScreenFree) {
+      this.showNomalGuideIcon('canAdvance', 'specialIndex');
     }
+  }
+
+  /** After each of these a step may have come due, or the screen have become free for it. */
+  private watchScreen(): void {
+    this.guide.addEventListener(GuideManager.NOMAL_GUIDE_CHANGE, this.lookNextFrame, this);
+    this.on(EventName.UPDATE_CITY_MAP, this.lookNextFrame);
+    this.on(EventName.FIGHT_RESULT_OVER, this.lookNextFrame);
+    this.on(EventName.CLOSE_LEVEL_UP_PANEL, this.lookNextFrame);
+    this.on(EventName.CLOSE_STORY, this.lookNextFrame);
+    this.on(EventName.EXPE_OPEN_SHOW_OVER, this.lookNextFrame);
+    this.on(EventName.CLOSE_CONQUER_SHOW_FUN_OPEN, this.lookNextFrame);
+  }
+
+  /** Not at once: another listener of the same event may start the next story or show. */
+  private lookNextFrame(): void {
+    clock.once(Clock.FRAME, this.lookAtScreen, this);
+  }
+
+  /** The steps that follow a battle begin at the general icon, as soon as nothing else holds the screen. */
+  private lookAtScreen(): void {
+    if (GuideUtil.isScreenFree) this.nomalGuideStep();
+    // Whatever holds the screen may go without a word.
+    if (isStepUpWaiting()) Timer.add(1, 0, this, this.lookAtScreen);
+    else Timer.remove(this, this.lookAtScreen);
   }
 
   private nomalGuideZhaoyunWeapon(): void {
     const isAt = (index: number) => isSpecialAt(GuideConst.GUIDE_ZHAOYUN_WEAPON, index);
-    if (isAt(ZHAOYUN_WEAPON.index_0)) this.showNomalGuideIcon(101182, 'specialIndex');
+    if (isAt(ZHAOYUN_WEAPON.index_0)) this.showNomalGuideIcon('equipWeapon', 'specialIndex');
     else if (isAt(ZHAOYUN_WEAPON.index_3) && this.pointAt(this.pickList?.firstButton)) this.guide.specialIndex++;
   }
 
@@ -131,16 +161,19 @@ export class MasterGuideController extends Controller {
     if (this.pointAt(this.slotAt(firstWornPos(this.panel.masterId)))) this.guide.specialIndex++;
   }
 
-  private guideNewGeneral(textId: number): void {
+  private guideNewGeneral(text: Word): void {
     // Closing an open general panel ends the guide, which has not begun there.
     const { specialGuideId } = this.guide;
     PopPanelManager.getInstance().closeAll();
     this.guide.setSpecialGuide(specialGuideId);
-    this.showNomalGuideIcon(textId, 'specialIndex');
+    this.showNomalGuideIcon(text, 'specialIndex');
   }
 
   private guideWornItem(): void {
-    const pos = firstWornPos(MasterManager.getInstance().getOwnedByTid(GuideConst.MASTER_TID_2)?.id ?? 0);
+    const general = MasterManager.getInstance().getOwnedByTid(GuideConst.MASTER_TID_2);
+    // What he wears is only known with his full record.
+    if (general?.isPreData) return;
+    const pos = firstWornPos(general?.id ?? 0);
     if (pos === undefined) this.dispatcher.emit(EventName.SEND_NOMAL_GUIDE_ID);
     else if (this.guide.guideIndex === DUP_PASS_STRENG.index_1) this.showFightGuide(this.slotAt(pos));
   }
@@ -148,23 +181,31 @@ export class MasterGuideController extends Controller {
   private guideMount(): void {
     const slot = this.slotAt(HORSE);
     const isFollowUp = !runs(Fun.FUNOPEN_HORSE_STRENG);
-    const atSlot = (textId: number) => ({ ...bubble(ArrowDir.LEFT_UP, textId), size: MOUNT_HOLE });
+    const atSlot = (text: Word) => ({ ...bubble(ArrowDir.LEFT_UP, text), size: MOUNT_HOLE });
     const { guideIndex } = this.guide;
-    if (guideIndex === HORSE_STRENG.index_4) this.showFightGuide(slot, atSlot(925));
+    if (guideIndex === HORSE_STRENG.index_4) this.showFightGuide(slot, atSlot('tapMount'));
     else if (guideIndex === HORSE_STRENG.index_3) {
       const mustTakeOver =
         isFollowUp && BagManager.getInstance().getPropListByType(PropsType.EQUIP, HORSE).length === 0;
       if (mustTakeOver) this.pickList?.showViewByPage(SubMasterConst.PAGE_HAS_LOAD);
-      this.showFightGuide(this.pickList?.firstButton, bubble(ArrowDir.RIGHT_DOWN, mustTakeOver ? 929 : 926));
+      this.showFightGuide(
+        this.pickList?.firstButton,
+        bubble(ArrowDir.RIGHT_DOWN, mustTakeOver ? 'takeMountOver' : 'giveMount'),
+      );
     } else if (guideIndex === HORSE_STRENG.index_2) {
       const hasRider = RoleEquipManager.getInstance().getEquipListBySubType(HORSE).length > 0;
-      if (hasRider || !isFollowUp) this.showFightGuide(slot, atSlot(927));
-      else this.pointAt(slot, { ...atSlot(927), size: { width: 90, height: 90 }, touchCB: () => this.giveUpMount() });
+      if (hasRider || !isFollowUp) this.showFightGuide(slot, atSlot('hasNoMount'));
+      else
+        this.pointAt(slot, {
+          ...atSlot('hasNoMount'),
+          size: { width: 90, height: 90 },
+          touchCB: () => this.giveUpMount(),
+        });
     }
   }
 
   private giveUpMount(): void {
-    Message.show(LanguageUtil.getLanguage(928));
+    Message.show(word('findMount'));
     this.dispatcher.emit(EventName.SEND_NOMAL_GUIDE_ID);
   }
 
@@ -192,8 +233,8 @@ export class MasterGuideController extends Controller {
     this.dispatcher.emit(EventName.GUIDE_TO_ROLE_ICON);
   }
 
-  private showNomalGuideIcon(textId: number, counter: 'guideIndex' | 'specialIndex'): void {
-    this.dispatcher.emit(EventName.GUIDE_TO_ROLE_ICON, { showMsg: LanguageUtil.getLanguage(textId) });
+  private showNomalGuideIcon(text: Word, counter: 'guideIndex' | 'specialIndex'): void {
+    this.dispatcher.emit(EventName.GUIDE_TO_ROLE_ICON, { showMsg: word(text) });
     this.guide[counter]++;
   }
 }

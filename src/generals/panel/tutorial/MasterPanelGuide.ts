@@ -7,6 +7,7 @@ import { FunctionOpenConst as Fun } from '#guide/FunctionOpenConst';
 import {
   ADVISER_OPEN,
   DUP_CRUSADE_OPEN,
+  DUP_PASS_STRENG,
   DUP_STEP_OPEN,
   GuideConst,
   HORSE_STRENG,
@@ -49,6 +50,7 @@ export class MasterPanelGuide {
     this.nomalGuideStep();
     this.nomalGuideBing();
     this.nomalGuideHorseStreng();
+    this.nomalGuideEquipStreng();
     if (runs(Fun.FUNOPEN_MASTER_FETTER)) this.pointAtFetterTab(MASTER_TID_2);
     this.nomalGuideTupo();
     this.nomalGuideStepHuaxiong();
@@ -75,7 +77,7 @@ export class MasterPanelGuide {
         this.select(MASTER_TID_2);
         this.panel.tabView?.setMasterTid?.(this.panel.masterId);
       };
-      if (this.pointAtCell(MASTER_TID_2, bubble(ArrowDir.RIGHT_UP, 101196), onTap)) this.guide.specialIndex++;
+      if (this.pointAtCell(MASTER_TID_2, bubble(ArrowDir.RIGHT_UP, 'nextFetter'), onTap)) this.guide.specialIndex++;
     }
   }
 
@@ -115,14 +117,14 @@ export class MasterPanelGuide {
     this.select(MASTER_TID_2);
     // The portrait is made when the tab gets its general.
     this.panel.infoView?.setMasterId(this.panel.masterId);
-    this.pointAt(this.panel.infoView?.headView?.pillButton.button, bubble(ArrowDir.LEFT_DOWN, 935));
+    this.pointAt(this.panel.infoView?.headView?.pillButton.button, bubble(ArrowDir.LEFT_DOWN, 'takePill'));
   }
 
   private nomalGuideAdviser(): void {
     if (!runs(Fun.FUNOPEN_ADVISER, ADVISER_OPEN.index_1)) return;
     this.select(MASTER_TID_2);
     const onTap = () => this.bus.emit(EventName.CLOSE_GUIDE);
-    if (this.pointAtCell(MASTER_TID_2, bubble(ArrowDir.RIGHT_DOWN, 980), onTap)) this.guide.guideIndex++;
+    if (this.pointAtCell(MASTER_TID_2, bubble(ArrowDir.RIGHT_DOWN, 'pickAdviser'), onTap)) this.guide.guideIndex++;
   }
 
   private nomalGuideXiulian(): void {
@@ -139,7 +141,7 @@ export class MasterPanelGuide {
   private nomalGuideBing(): void {
     if (!runs(Fun.FUNOPEN_TROOP_FORMATION)) return;
     const { troopBtn } = this.panel.funTabs;
-    this.pointAt(troopBtn.visible ? troopBtn : undefined, bubble(ArrowDir.RIGHT_UP, 934));
+    this.pointAt(troopBtn.visible ? troopBtn : undefined, bubble(ArrowDir.RIGHT_UP, 'drillTroops'));
     troopBtn.once(GameTouch.TAP, this.endTroopGuide, this);
   }
 
@@ -156,9 +158,15 @@ export class MasterPanelGuide {
     this.guide.guideIndex = mount ? HORSE_STRENG.index_4 : HORSE_STRENG.index_2;
   }
 
+  /** At that one sub-step only: a guide has "just ended" until the next one, and the panel would be pinned to him. */
+  private nomalGuideEquipStreng(): void {
+    if (hasEnded(Fun.FUNOPEN_DUP_MONEY) && this.guide.guideIndex === DUP_PASS_STRENG.index_1) this.select(MASTER_TID_2);
+  }
+
   private nomalGuideTupo(): void {
     if (!runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_6) && !runs(Fun.FUNOPEN_MASTER_TUPO)) return;
-    if (this.pointAtTab(MASTER_TID_2, MasterFunType.TUPO, bubble(ArrowDir.LEFT_DOWN, 101197))) this.guide.guideIndex++;
+    if (this.pointAtTab(MASTER_TID_2, MasterFunType.TUPO, bubble(ArrowDir.LEFT_DOWN, 'tryBreakThrough')))
+      this.guide.guideIndex++;
   }
 
   private nomalGuideStepHuaxiong(): void {
@@ -195,7 +203,7 @@ export class MasterPanelGuide {
   }
 
   private pointAtFetterTab(tid: number): boolean {
-    return this.pointAtTab(tid, MasterFunType.FETTER, bubble(ArrowDir.LEFT_DOWN, 101195));
+    return this.pointAtTab(tid, MasterFunType.FETTER, bubble(ArrowDir.LEFT_DOWN, 'activateFetter'));
   }
 
   private pointAtLevelUp(): boolean {

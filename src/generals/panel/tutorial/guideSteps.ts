@@ -1,7 +1,7 @@
 import { GuideManager } from '#guide/GuideManager';
 import type { ArrowDir } from '#guide/GuideShowVo';
 import type { GuideOptions } from '#guide/GuideUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { type Word, word } from './bubbleTexts';
 
 /** The function's normal guide runs; with `index`, at that sub-step. */
 export function runs(funId: number, index?: number): boolean {
@@ -22,7 +22,7 @@ export function isSpecialAt(guideId: number, index: number): boolean {
 }
 
 /** A speech bubble with a text of the language table. */
-export const bubble = (arrowDir: ArrowDir, textId: number): GuideOptions => ({
+export const bubble = (arrowDir: ArrowDir, text: Word): GuideOptions => ({
   arrowDir,
-  showMsg: LanguageUtil.getLanguage(textId),
+  showMsg: word(text),
 });

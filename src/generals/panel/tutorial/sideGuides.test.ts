@@ -1,19 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { singleton } from '#core/lib/singleton';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { FunctionOpenConst as Fun } from '#guide/FunctionOpenConst';
-import { GuideConst } from '#guide/GuideConst';
+import { DUP_PASS_STRENG, GuideConst, HORSE_STRENG } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { BagManager } from '#items/BagManager';
 import { PropsEquipSubType } from '#protocol';
 import { fillBag } from '#testing/bag';
 import { until } from '#testing/game';
-import { openGeneralPanel } from '#testing/generals';
+import { general, openGeneralPanel } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { Pupil } from '#testing/tutorial';
-import { recordEvents } from '#testing/watch';
+import { recordData } from '#testing/watch';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { MasterPanel } from '../MasterPanel';
 
 const { WEAPON, HORSE } = PropsEquipSubType;
 const { MASTER_TID_2: HERO } = GuideConst;
@@ -114,10 +116,12 @@ test.each(CASES)('the guide "%s" ends after %i holes and does not come back', as
 test('a newly won general is levelled through the holes', async () => {
   const pupil = new Pupil();
   await enterHud();
-  const used = recordEvents([EventName.USE_PROP_BY_ID]);
+  const used = recordData(EventName.USE_PROP_BY_ID);
+  // The guide closes it, as the game and not the player.
+  openGeneralPanel();
   guide().startGuideOfAward([HERO]);
   bus().emit(EventName.GUIDE_FIRST_GET_ZHAOYUN);
-  expect([await followToEnd(pupil), used.length]).toEqual([3, 1]);
+  expect([await followToEnd(pupil), used.map(({ userId }) => userId)]).toEqual([3, [HERO]]);
   await expectNoReturn(pupil);
   expect(guide().specialGuideId).toBe(GuideConst.GUIDE_PRE_FIGHT);
 });
@@ -136,3 +140,29 @@ test.each([true, false])("the mount's guide leads to the stable (a mount is worn
   await pupil.follow(() => stable.mock.calls.length > 0);
   expect(worn(HORSE)).toBeDefined();
 });
+
+test.each(['rich', 'rich~light'])(
+  '%s: the follow-ups of mount and money point at what their general wears',
+  async (sample) => {
+    const pupil = new Pupil();
+    await enterHud(sample);
+    const panel = singleton(MasterPanel);
+    const expectHoleAt = async (slot: number) => {
+      await until(() => pupil.hole);
+      expect(panel.masterId).toBe(HERO);
+      const { x = 0, y = 0 } = pupil.hole ?? {};
+      expect(panel.infoView?.gearSlots.getSlot(slot)?.getStageRect().contains(x, y)).toBe(true);
+      bus().emit(EventName.SHOW_GUIDE);
+    };
+    expect(general(HERO).isPreData).toBe(sample === 'rich~light');
+    guide().guideIndex = DUP_PASS_STRENG.index_1;
+    openAfterGuideOf(Fun.FUNOPEN_DUP_MONEY);
+    await expectHoleAt(WEAPON);
+    expect(openGeneralPanel({ masterId: 1001 }).masterId).toBe(1001);
+
+    general(HERO).isPreData = general(1001).isPreData = sample === 'rich~light';
+    openAfterGuideOf(Fun.FUNOPEN_DUP_EXPEDITION);
+    await expectHoleAt(HORSE);
+    expect(guide().guideIndex).toBe(HORSE_STRENG.index_5);
+  },
+);

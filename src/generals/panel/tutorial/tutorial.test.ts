@@ -1,20 +1,25 @@
 import { expect, test } from 'vitest';
+import { CityMapManager } from '#city/cityMap/CityMapManager';
+import { RoleLevelUpPanel } from '#city/hud/popups/RoleLevelUpPanel';
+import { MainUIManager } from '#city/MainUIManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { stage } from '#engine';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
+import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { GuideConst, GuideType, INDEX_ZHAOYUN_UP } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { M_GUIDE_STEP_LIST } from '#protocol';
 import { fillBag } from '#testing/bag';
 import { shownIn } from '#testing/find';
 import { until } from '#testing/game';
-import { general, openGeneralPanel } from '#testing/generals';
+import { firstShown, general, openGeneralPanel } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { screenshot, tap } from '#testing/screen';
 import { recordEvents } from '#testing/watch';
 import { MasterListSubView } from '../MasterListSubView';
+import { MasterPanel } from '../MasterPanel';
 
 const bus = GameDispatcher.getInstance;
 
@@ -53,12 +58,14 @@ test('main step 8 leads from the general icon to one used item', async () => {
   expect([used.length, guide.needToGuide(8), guide.guideType]).toEqual([1, false, GuideType.NoGuide]);
 });
 
-test('closing the panel finishes step 8 at any point', async () => {
+test.each([8, 11])('closing the panel finishes step %i at any point', async (step) => {
   const { guide } = await start();
-  makeDue(GuideConst.GUIDE_INDEX_8);
+  makeDue(step);
   guide.guideIndex = 2;
-  openGeneralPanel().onClickCloseHandler();
-  expect([guide.needToGuide(8), guide.guideType]).toEqual([false, GuideType.NoGuide]);
+  const panel = openGeneralPanel();
+  expect(guide.needToGuide(step)).toBe(true);
+  panel.onClickCloseHandler();
+  expect([guide.needToGuide(step), guide.guideType]).toEqual([false, GuideType.NoGuide]);
 });
 
 test('a new general who can neither level nor step up hands over to the guide before the fight', async () => {
@@ -93,6 +100,58 @@ test("the adviser's guide shows the list for its one hole, then points at the ad
   await tapHole(162, 215, 260, 118);
   expect([panel.masterId, shownIn(stage, MasterListSubView)]).toEqual([general(1010).id, []]);
   await tapHole(960, 287, 100, 100);
+});
+
+test('the list goes with a mask that gives way', async () => {
+  const { guide } = await start();
+  guide.nomalGuideId = guideOf(FunctionOpenConst.FUNOPEN_ADVISER);
+  guide.guideIndex = 1;
+  openGeneralPanel();
+  tap({ x: 640, y: 30 });
+  expect(shownIn(stage, MasterListSubView)).toHaveLength(1);
+  await settle(11_000);
+  expect([guide.guideType, shownIn(stage, MasterListSubView)]).toEqual([GuideType.NoGuide, []]);
+});
+
+/** Each takes the screen, and gives the way to free it. */
+const HOLDERS: Record<string, () => () => void> = {
+  'a battle'() {
+    MainUIManager.getInstance().closeAllUI();
+    return () => {
+      MainUIManager.getInstance().setUIShow();
+      bus().emit(EventName.FIGHT_RESULT_OVER);
+    };
+  },
+  'a level-up'() {
+    bus().emit(EventName.OPEN_LEVEL_UP_PANEL, { list: [], addLv: 1 });
+    return () => firstShown(RoleLevelUpPanel).close();
+  },
+  'a normal guide'() {
+    GuideManager.getInstance().nomalGuideId = guideOf(FunctionOpenConst.FUNOPEN_ADVISER);
+    return () => bus().emit(EventName.SEND_NOMAL_GUIDE_ID);
+  },
+  'a show that goes without a word'() {
+    let isUp = true;
+    FunctionOpenManager.getInstance().screenHolders.push(() => isUp);
+    return () => {
+      isUp = false;
+    };
+  },
+};
+
+test.each(Object.keys(HOLDERS))('the step-up guide waits for %s, then points at the general icon', async (name) => {
+  const { guide, tapHole } = await start();
+  const free = HOLDERS[name]();
+  CityMapManager.getInstance().currCityId = GuideConst.CITY_ID_HUAXIOGN_1;
+  bus().emit(EventName.UPDATE_CITY_MAP, GuideConst.CITY_ID_HUAXIOGN_1 - 1);
+  bus().emit(EventName.CLOSE_STORY);
+  await settle();
+  expect([guide.specialGuideId, guide.specialIndex]).toEqual([GuideConst.GUIDE_HUAXIONG_STEP_1, 0]);
+  free();
+  await settle();
+  expect([guide.specialIndex, guide.guideType]).toEqual([1, GuideType.LockGuide]);
+  await tapHole();
+  expect(firstShown(MasterPanel).isPop).toBe(true);
 });
 
 test('a step whose tab is missing locks nothing and does not advance', async () => {

@@ -4,7 +4,6 @@ import { Image } from '#core/lib/Image';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabData } from '#ui/widgets/TabData';
 import { MasterManager } from '../../data/MasterManager';
@@ -13,6 +12,7 @@ import { isOpenFor } from '../../flags/conditions';
 import { MasterFlagManager } from '../../flags/MasterFlagManager';
 import { FormationConst } from '../FormationConst';
 import { hearDots } from '../slots/dots';
+import { word } from '../troopTexts';
 import type { FormationBaseTabView } from './FormationBaseTabView';
 import { FormationListView } from './FormationListView';
 import { FormationRefineTabView } from './FormationRefineTabView';
@@ -20,9 +20,9 @@ import { FormationStudyTabView } from './FormationStudyTabView';
 
 const { FORMATION_STUDY, FORMATION_REFINE } = FormationConst;
 const TABS = [
-  { page: FORMATION_STUDY, gate: FunctionOpenConst.FUNOPEN_FORMATION_STUDY, title: 1256 },
-  { page: FORMATION_REFINE, gate: FunctionOpenConst.FUNOPEN_FORMATION_REFINE, title: 1390 },
-];
+  { page: FORMATION_STUDY, gate: FunctionOpenConst.FUNOPEN_FORMATION_STUDY, title: 'study' },
+  { page: FORMATION_REFINE, gate: FunctionOpenConst.FUNOPEN_FORMATION_REFINE, title: 'refine' },
+] as const;
 const TAB_PICTURES = ['btnSkin_json.btn_13_png', 'btnSkin_json.btn_14_png'] as const;
 
 /** Where a general's formations grow: the list of his slots beside a page to study or to refine the chosen one. */
@@ -39,8 +39,7 @@ export class FormationPanel extends PopTabPanel<number, FormationBaseTabView> {
   protected override get tabDatas(): TabData[] {
     const { general } = this;
     return TABS.filter(({ gate }) => general && isOpenFor(general, gate)).map(
-      ({ page, title }) =>
-        new TabData(124, 64, LanguageUtil.getLanguage(title), ...TAB_PICTURES, false, 28, false, page),
+      ({ page, title }) => new TabData(124, 64, word(title), ...TAB_PICTURES, false, 28, false, page),
     );
   }
 
@@ -129,6 +128,6 @@ export class FormationPanel extends PopTabPanel<number, FormationBaseTabView> {
 
   private showHelp(): void {
     const { x, y } = this.helpButton.localToStage(44, 0);
-    RequestTipBaseView.setContent(LanguageUtil.getLanguage(this.gCurPage === FORMATION_STUDY ? 1251 : 1389), x, y);
+    RequestTipBaseView.setContent(word(this.gCurPage === FORMATION_STUDY ? 'studyHelp' : 'refineHelp'), x, y);
   }
 }

@@ -1,7 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { Message } from '#ui/base/Message';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import type { StepItemVo } from '../../data/tables';
 import type { BaseLearnVo } from '../../data/troops/BaseLearnVo';
 import { FormationManager } from '../../data/troops/FormationManager';
@@ -10,6 +9,7 @@ import { type ComparedLine, effectLine } from '../slots/attrLines';
 import { judgePrice, priceLine } from '../slots/prices';
 import type { Slot } from '../slots/Slot';
 import { GROWTH_SOUND } from '../slots/SlotBaseView';
+import { word } from '../troopTexts';
 import { FormationBaseTabView } from './FormationBaseTabView';
 
 const rowOf = (id: number, level: number) => FormationManager.getInstance().getFormationLvlUpConfig(id, level);
@@ -47,7 +47,7 @@ export class FormationStudyTabView extends FormationBaseTabView {
 
   protected override onGrow(slot: Slot, learnVo: BaseLearnVo): void {
     const price = priceOf(learnVo);
-    if (learnVo.level >= slot.general.level) Message.show(LanguageUtil.getLanguage(657));
+    if (learnVo.level >= slot.general.level) Message.show(word('formationAtGeneralLevel'));
     else if (price && judgePrice(price)) {
       slot.request('levelUp');
       SoundUtil.playEffectSound(GROWTH_SOUND);

@@ -4,7 +4,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
 import type { BaseLearnVo } from '../../data/troops/BaseLearnVo';
-import { word } from '../words';
+import { troopWord } from '../troopTexts';
 import type { SlotKind, SlotRequest } from './slotKinds';
 
 const NAME_COLOR = 0xf0c868;
@@ -55,8 +55,8 @@ export class Slot {
   /** What it holds, or else how far it is from being learned. */
   get name(): string {
     if (this.learnVo) return this.kind.rows().get(this.learnVo.id)?.name ?? '';
-    if (this.general.level < this.openLevel) return word('opensAt', this.openLevel);
-    return word(this.isCanLearn ? 'learnable' : 'notLearned');
+    if (this.general.level < this.openLevel) return troopWord('opensAt', this.openLevel);
+    return troopWord(this.isCanLearn ? 'learnable' : 'notLearned');
   }
 
   get nameColor(): number {

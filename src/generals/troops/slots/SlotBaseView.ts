@@ -6,11 +6,10 @@ import { MoneyType } from '#protocol';
 import { Backdrop } from '#ui/base/Backdrop';
 import { Message } from '#ui/base/Message';
 import { PopTabView } from '#ui/base/PopTabView';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { MasterManager } from '../../data/MasterManager';
 import type { BaseLearnVo } from '../../data/troops/BaseLearnVo';
-import { word } from '../words';
+import { troopWord, word } from '../troopTexts';
 import { type ComparedLine, levelLines } from './attrLines';
 import { hearPurse } from './dots';
 import { MasterRollSubView } from './MasterRollSubView';
@@ -22,7 +21,7 @@ import type { SlotKind } from './slotKinds';
 const RESULT_WAIT_MS = 5000;
 export const GROWTH_SOUND = '10007';
 
-const ROLL_DONE_TEXTS = { learn: 158, reset: 287 };
+const ROLL_DONE_TEXTS = { learn: 'learned', reset: 'wasReset' } as const;
 type Draw = keyof typeof ROLL_DONE_TEXTS;
 
 /**
@@ -93,11 +92,11 @@ export abstract class SlotBaseView extends PopTabView {
     this.emptyArea = this.add(new Box(), area);
     this.roll = this.emptyArea.add(new MasterRollSubView(), { horizontalCenter: 0, bottom: 150 });
     this.roll.addEventListener(MasterRollSubView.ITEM_CHANGE, this.onRollItemChangeHandler, this);
-    this.learnGroup = new PricedButton('btnSkin_json.btn_3_png', LanguageUtil.getLanguage(154));
+    this.learnGroup = new PricedButton('btnSkin_json.btn_3_png', word('learn'));
     this.emptyArea.add(this.learnGroup, { horizontalCenter: 0, bottom: 16 });
     this.onTap(this.learnGroup.button, this.onClickBtnLearnHandler);
     this.catcher = new Backdrop(0);
-    this.onTap(this.catcher, () => Message.show(LanguageUtil.getLanguage(157)));
+    this.onTap(this.catcher, () => Message.show(word('stillRolling')));
   }
 
   protected override active(): void {
@@ -139,8 +138,8 @@ export abstract class SlotBaseView extends PopTabView {
   private onClickBtnLearnHandler(): void {
     const { slot } = this;
     if (!slot) return;
-    if (slot.general.level < slot.openLevel) Message.show(LanguageUtil.getLanguage(1258, slot.openLevel));
-    else if (!slot.isCanLearn) Message.show(LanguageUtil.getLanguage(617));
+    if (slot.general.level < slot.openLevel) Message.show(word('learnsAtLevel', slot.openLevel));
+    else if (!slot.isCanLearn) Message.show(word('learnPreviousSlot'));
     else this.readyRoll(slot, 'learn');
   }
 
@@ -155,13 +154,13 @@ export abstract class SlotBaseView extends PopTabView {
 
   private onRollItemChangeHandler(): void {
     if (!this.rolling) return;
-    Message.show(LanguageUtil.getLanguage(ROLL_DONE_TEXTS[this.rolling.draw]));
+    Message.show(word(ROLL_DONE_TEXTS[this.rolling.draw]));
     SoundUtil.playEffectSound(GROWTH_SOUND);
     this.endRoll();
   }
 
   private onNoResult(): void {
-    Message.show(word('noResult'));
+    Message.show(troopWord('noResult'));
     this.endRoll();
   }
 

@@ -3,17 +3,16 @@
 import { PropsVo } from '#items/PropsVo';
 import { Message } from '#ui/base/Message';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { PriceUtil } from '#ui/util/PriceUtil';
 import type { StepItemVo } from '../../data/tables';
-import { word } from '../words';
+import { troopWord, word } from '../troopTexts';
 
 /** Whether the player can pay; if not, it tells what is missing. */
 export function judgePrice({ tid, count }: StepItemVo): boolean {
   if (MoneyUtil.getMoneyCountByTid(tid) >= 0) return MoneyUtil.judgeNeedMoneyCountByTid(tid, count, true);
   const missing = count - PriceUtil.amountOf(tid);
-  if (missing > 0) Message.show(word('lacksItem', new PropsVo(tid).colorName, missing));
+  if (missing > 0) Message.show(troopWord('lacksItem', new PropsVo(tid).colorName, missing));
   return missing <= 0;
 }
 
@@ -21,5 +20,5 @@ export function judgePrice({ tid, count }: StepItemVo): boolean {
 export function priceLine(price: readonly StepItemVo[]): string {
   const part = ({ tid, count }: StepItemVo) =>
     new PropsVo(tid).colorName + HtmlUtil.condition(`x${count}`, PriceUtil.amountOf(tid) >= count);
-  return LanguageUtil.getLanguage(1257) + price.map(part).join('　');
+  return word('costCaption') + price.map(part).join('　');
 }

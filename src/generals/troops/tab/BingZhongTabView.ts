@@ -7,7 +7,7 @@ import { MasterFlagManager } from '../../flags/MasterFlagManager';
 import { MasterBaseTabView } from '../../shared/MasterBaseTabView';
 import { SlotTabManager } from '../SlotTabManager';
 import { hearDots } from '../slots/dots';
-import { word } from '../words';
+import { troopWord } from '../troopTexts';
 import { FormationTabSubView } from './FormationTabSubView';
 import { RestraintSubView } from './RestraintSubView';
 import { TroopTabSubView } from './TroopTabSubView';
@@ -43,9 +43,12 @@ export class BingZhongTabView extends MasterBaseTabView {
     this.troops = new TroopTabSubView().set(SLOT_VIEW);
     this.formations = new FormationTabSubView().set(SLOT_VIEW);
     this.tabs = this.add(new TabBar<TroopFormationTabType>(8, true), { x: 332, y: 36 });
-    this.tabs.setTabs([tab(word('troops'), Troop), tab(word('formations'), Formation)]);
+    this.tabs.setTabs([tab(troopWord('troops'), Troop), tab(troopWord('formations'), Formation)]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.onTabChange, this);
-    this.restraintButton = this.add(new SimpleButton('btnSkin_json.btn_12_png', word('restraint')), { x: 742, y: 34 });
+    this.restraintButton = this.add(new SimpleButton('btnSkin_json.btn_12_png', troopWord('restraint')), {
+      x: 742,
+      y: 34,
+    });
     this.onTap(this.restraintButton, this.showRestraint);
   }
 

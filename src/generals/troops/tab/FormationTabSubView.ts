@@ -3,7 +3,6 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import type { BaseLearnVo } from '../../data/troops/BaseLearnVo';
 import { FormationManager } from '../../data/troops/FormationManager';
@@ -12,6 +11,7 @@ import { attrLine, green, percent } from '../slots/attrLines';
 import { LabelGroup } from '../slots/LabelGroup';
 import type { Slot } from '../slots/Slot';
 import { FORMATIONS, type SlotKind } from '../slots/slotKinds';
+import { word } from '../troopTexts';
 import { ATTR_TOP, TroopFormationTabBaseView } from './TroopFormationTabBaseView';
 
 const LEFT = 30;
@@ -33,9 +33,9 @@ export class FormationTabSubView extends TroopFormationTabBaseView {
     this.attrLines = area.add(new LabelGroup(), { x: 30, y: ATTR_TOP });
     area.add(new Image('master_json.line_1_png'), { horizontalCenter: 0, y: 354 });
     area.add(new Image('master_json.formationAttTip_png'), { horizontalCenter: 0, y: 370 });
-    this.lvlUpGroup.button.label = LanguageUtil.getLanguage(1256);
+    this.lvlUpGroup.button.label = word('study');
     this.closedNote = this.lvlUpGroup.add(new Label(), { horizontalCenter: 0, y: 8, size: 18 });
-    this.closedNote.set({ htmlText: LanguageUtil.getLanguage(100630), textColor: ColorUtil.RED_NUM });
+    this.closedNote.set({ htmlText: word('studyClosed'), textColor: ColorUtil.RED_NUM });
   }
 
   protected override active(): void {
@@ -50,7 +50,7 @@ export class FormationTabSubView extends TroopFormationTabBaseView {
     }
     const refine = FormationManager.getInstance().getFormationRefineConfig(id, refineLvl);
     if (!refine || refine.effectValue <= 0) return;
-    const line = LanguageUtil.getLanguage(101509) + refine.effectDes + green(percent(refine.effectValue));
+    const line = word('refineEffectCaption') + refine.effectDes + green(percent(refine.effectValue));
     this.attrLines.put(line, LEFT, ROW_STEP * Math.ceil(curLvlAttr.length / 2));
   }
 

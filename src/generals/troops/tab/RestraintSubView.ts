@@ -1,9 +1,9 @@
 import { Scroller } from '#engine';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { TroopFormationTabType } from '../../data/troops/TroopFormationTabType';
 import { LabelGroup } from '../slots/LabelGroup';
 import { FORMATIONS, TROOPS } from '../slots/slotKinds';
+import { word } from '../troopTexts';
 
 const BOX = { width: 290, height: 257 };
 const LINE_STEP = 38;
@@ -17,9 +17,7 @@ export class RestraintSubView extends RequestTipBaseView {
     const rows = (type === TroopFormationTabType.Troop ? TROOPS : FORMATIONS).rows();
     const texts = [...rows]
       .sort(([a], [b]) => a - b)
-      .flatMap(([, { name, restraint }]) =>
-        restraint.map((id) => LanguageUtil.getLanguage(180, name, rows.get(id)?.name ?? '')),
-      );
+      .flatMap(([, { name, restraint }]) => restraint.map((id) => word('restrains', name, rows.get(id)?.name ?? '')));
     this.setPos(this, x, y);
     this.lines.clear();
     for (const [i, text] of texts.entries()) this.lines.put(text, 0, i * LINE_STEP);

@@ -1,5 +1,4 @@
 import { Image } from '#core/lib/Image';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { MasterVo } from '../../data/MasterVo';
@@ -8,7 +7,7 @@ import { MasterArmsGrid } from '../slots/MasterArmsGrid';
 import { PricedButton } from '../slots/PricedButton';
 import { Slot } from '../slots/Slot';
 import { SlotBaseView } from '../slots/SlotBaseView';
-import { word } from '../words';
+import { troopWord, word } from '../troopTexts';
 
 const SIZE = 530;
 const CELL_STEP = 127;
@@ -47,7 +46,7 @@ export abstract class TroopFormationTabBaseView extends SlotBaseView {
       cell.setData(new Slot(kind, general, pos));
       cell.selected = this.isMarked && pos === this.pos;
     }
-    this.titleLabel.htmlText = LanguageUtil.getLanguage(learnVo ? 497 : 496);
+    this.titleLabel.htmlText = word(learnVo ? 'attributeBonus' : 'learnsOneOf');
     this.useButton.visible = !learnVo?.isUsing;
   }
 
@@ -69,9 +68,9 @@ export abstract class TroopFormationTabBaseView extends SlotBaseView {
       return cell;
     });
     const area = this.learnedArea;
-    this.resetGroup = new PricedButton('btnSkin_json.btn_2_png', LanguageUtil.getLanguage(156));
-    this.lvlUpGroup = new PricedButton('btnSkin_json.btn_3_png', LanguageUtil.getLanguage(187));
-    this.useButton = new SimpleButton('btnSkin_json.btn_2_png', word('use'));
+    this.resetGroup = new PricedButton('btnSkin_json.btn_2_png', word('reset'));
+    this.lvlUpGroup = new PricedButton('btnSkin_json.btn_3_png', word('upgrade'));
+    this.useButton = new SimpleButton('btnSkin_json.btn_2_png', troopWord('use'));
     area.add(this.resetGroup, { left: 40, bottom: 16 });
     area.add(this.useButton, { horizontalCenter: 0, bottom: 16, labelSize: 22 });
     area.add(this.lvlUpGroup, { right: 40, bottom: 16 });

@@ -6,7 +6,7 @@ import { LevelComparison } from '../slots/LevelComparison';
 import { judgePrice } from '../slots/prices';
 import type { Slot } from '../slots/Slot';
 import { type SlotKind, TROOPS } from '../slots/slotKinds';
-import { word } from '../words';
+import { troopWord } from '../troopTexts';
 import { ATTR_TOP, TroopFormationTabBaseView } from './TroopFormationTabBaseView';
 
 const costOf = ({ learnVo }: Slot) =>
@@ -43,7 +43,7 @@ export class TroopTabSubView extends TroopFormationTabBaseView {
   protected override onClickBtnLvlUpHandler(slot: Slot): void {
     const cost = costOf(slot);
     if (!slot.learnVo || !cost) return;
-    if (slot.learnVo.level >= slot.general.level) Message.show(word('troopAtGeneralLevel'));
+    if (slot.learnVo.level >= slot.general.level) Message.show(troopWord('troopAtGeneralLevel'));
     else if (judgePrice({ tid: cost.propsTid, count: cost.count })) slot.request('levelUp');
   }
 }

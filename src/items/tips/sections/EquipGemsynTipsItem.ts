@@ -3,9 +3,9 @@ import { Image } from '#core/lib/Image';
 import { AttrConst } from '#core/role/AttrConst';
 import { Box } from '#engine';
 import type { BuildGemInfoVo } from '#equipment/forge/BuildGemInfoVo';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsManager } from '../../PropsManager';
+import { word } from '../cardTexts';
 import { LINE_SIZE } from './SectionStyle';
 
 /** The line of one gem hole: the gem's icon and level, and what it gives. */
@@ -46,6 +46,6 @@ export class EquipGemsynTipsItem extends Box {
     this.gem = undefined;
     this.icon.source = this.level.text = '';
     this.badge.visible = false;
-    this.attributes.set({ x: 0, text: LanguageUtil.getLanguage(23) });
+    this.attributes.set({ x: 0, text: word('noGem') });
   }
 }

@@ -1,8 +1,8 @@
 import { Box } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
+import { word } from '../cardTexts';
 import { CARD_STYLE, LINE_SIZE, NAME_COLOR, type SectionStyle, VALUE_COLOR } from './SectionStyle';
 
 const BONUS_X = 74;
@@ -34,10 +34,10 @@ export class ExclusiveLine extends Box {
   }
 
   show(ownerName: string, bonuses: readonly string[], isActive: boolean): void {
-    this.owner.htmlText = LanguageUtil.getLanguage(397) + ownerName;
-    this.state.text = LanguageUtil.getLanguage(isActive ? 398 : 399);
+    this.owner.htmlText = word('exclusiveCaption') + ownerName;
+    this.state.text = word(isActive ? 'active' : 'inactive');
     this.state.textColor = isActive ? ColorUtil.GREEN_NUM : ColorUtil.RED_NUM;
-    this.caption.text = LanguageUtil.getLanguage(285);
+    this.caption.text = word('effectCaption');
     this.bonus.htmlText = HtmlUtil.color(bonuses.join('\n'), isActive ? VALUE_COLOR : this.inactiveColor);
   }
 

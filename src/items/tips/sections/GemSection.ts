@@ -11,7 +11,7 @@ export class GemSection extends TipSection<PropsVo> {
   private readonly lines = this.body.add(new LineList(() => new EquipGemsynTipsItem()));
 
   constructor(style: SectionStyle) {
-    super(style, 17);
+    super(style, 'gems');
   }
 
   protected override fill(item: PropsVo): boolean {

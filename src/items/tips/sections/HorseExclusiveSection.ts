@@ -12,7 +12,7 @@ export class HorseExclusiveSection extends TipSection<PropsVo> {
   private readonly lines = this.body.add(new LineList(() => new HorseExclusiveTipsItem().fit(this.style)));
 
   constructor(style: SectionStyle) {
-    super(style, 282);
+    super(style, 'exclusiveGenerals');
   }
 
   protected override fill({ tid, generalTid }: PropsVo): boolean {

@@ -7,10 +7,10 @@ import { SkillManager } from '#generals/data/skills/SkillManager';
 import { SubRoleEquipManager } from '#subgenerals/equipment/SubRoleEquipManager';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsManager } from '../../PropsManager';
 import type { PropsVo } from '../../PropsVo';
+import { word } from '../cardTexts';
 import { LabelGrid } from './LabelGrid';
 import { type SectionStyle, VALUE_COLOR } from './SectionStyle';
 import { TipSection } from './TipSection';
@@ -28,9 +28,9 @@ class BonusLine extends Box {
     this.bonus = this.add(new Label(), { x, size, width: width - inset - x, lineSpacing: 8, wordWrap: true });
   }
 
-  show(captionId: number, lines: readonly string[], isActive: boolean): void {
+  show(caption: string, lines: readonly string[], isActive: boolean): void {
     const color = isActive ? VALUE_COLOR : this.style.inactiveColor;
-    this.caption.htmlText = HtmlUtil.color(LanguageUtil.getLanguage(captionId), color);
+    this.caption.htmlText = HtmlUtil.color(caption, color);
     this.bonus.htmlText = HtmlUtil.color(lines.join('\n'), color);
   }
 }
@@ -60,7 +60,7 @@ export class SuitSection extends TipSection<PropsVo> {
     const countColor = ColorUtil.getConditionColorStr(worn.length, suitList2.length > 0 ? 2 : equipList.length);
     this.heading.htmlText = name + HtmlUtil.color(`（${worn.length}/${equipList.length}）`, countColor);
     this.pieces.showTexts(equipList.flatMap((tid) => this.pieceName(tid, worn.includes(tid))));
-    this.twoPieces.show(352, bonusLines(suitList2), worn.length >= 2);
+    this.twoPieces.show(word('twoPieces'), bonusLines(suitList2), worn.length >= 2);
     this.showFourPieces(suit, worn.length >= 4);
     return true;
   }
@@ -74,7 +74,7 @@ export class SuitSection extends TipSection<PropsVo> {
     const skills = skillList.map((id) => SkillManager.getInstance().getSkillDes(id)).filter(Boolean);
     const lines = [...bonusLines(suitList4), ...(isActive ? skills.map(withoutMarkup) : skills)];
     this.fourPieces.visible = this.fourPieces.inLayout = lines.length > 0;
-    this.fourPieces.show(353, lines, isActive);
+    this.fourPieces.show(word('fourPieces'), lines, isActive);
   }
 }
 

@@ -1,4 +1,5 @@
 import { Label } from '#ui/widgets/Label';
+import type { Word } from '../cardTexts';
 import type { SectionStyle } from './SectionStyle';
 import { TipSection } from './TipSection';
 
@@ -8,10 +9,10 @@ export class TextSection<T> extends TipSection<T> {
 
   constructor(
     style: SectionStyle,
-    titleId: number,
+    title: Word,
     private readonly textOf: (record: T) => string | undefined,
   ) {
-    super(style, titleId);
+    super(style, title);
     this.label = this.body.add(new Label(), { width: this.textWidth, size: style.textSize, lineSpacing: 8 });
     this.label.wordWrap = true;
   }

@@ -1,8 +1,8 @@
 import { Image } from '#core/lib/Image';
 import { Column } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
+import { type Word, word } from '../cardTexts';
 import type { SectionStyle } from './SectionStyle';
 
 /** One block of a card or of the bag's pane: a separator, a heading and a body. It is built once and filled anew. */
@@ -12,22 +12,22 @@ export abstract class TipSection<T> extends Column {
   protected readonly heading: Label;
   protected readonly textWidth: number;
 
-  /** Without `titleId` there is no heading. */
+  /** Without `title` there is no heading. */
   constructor(
     protected readonly style: SectionStyle,
-    private readonly titleId = 0,
+    private readonly title?: Word,
   ) {
     super({ gap: 9 });
     this.textWidth = style.width - style.inset;
     this.rule = this.add(new Image('lineSkin_json.line_1_png', [65, 0, 1, 0]), { width: style.width, height: 8 });
     this.body = this.add(new Column({ gap: 11, padding: { left: style.inset } }));
     this.heading = this.body.add(new Label(), { size: style.titleSize, textColor: ColorUtil.ORANGE_NUM });
-    this.heading.inLayout = titleId > 0;
+    this.heading.inLayout = title !== undefined;
   }
 
   /** A section with nothing to say takes no room. */
   show(record: T): void {
-    if (this.titleId) this.heading.text = LanguageUtil.getLanguage(this.titleId);
+    if (this.title) this.heading.text = word(this.title);
     this.visible = this.inLayout = this.fill(record);
   }
 

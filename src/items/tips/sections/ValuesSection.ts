@@ -1,3 +1,4 @@
+import type { Word } from '../cardTexts';
 import { LabelGrid } from './LabelGrid';
 import type { SectionStyle } from './SectionStyle';
 import { TipSection } from './TipSection';
@@ -8,10 +9,10 @@ export class ValuesSection<T> extends TipSection<T> {
 
   constructor(
     style: SectionStyle,
-    titleId: number,
+    title: Word | undefined,
     private readonly linesOf: (record: T) => readonly string[] | undefined,
   ) {
-    super(style, titleId);
+    super(style, title);
     this.grid = this.body.add(new LabelGrid(style.textSize, style.columnStep, style.textSize + 8));
   }
 

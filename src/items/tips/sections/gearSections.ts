@@ -11,6 +11,7 @@ import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { EquipManager } from '../../EquipManager';
 import { PropsManager } from '../../PropsManager';
 import type { PropsVo } from '../../PropsVo';
+import type { Word } from '../cardTexts';
 import { EquipExclusiveSection } from './EquipExclusiveSection';
 import { GemSection } from './GemSection';
 import { HorseExclusiveSection } from './HorseExclusiveSection';
@@ -33,13 +34,13 @@ const listed = (attributes: readonly AttVo[] = []) =>
   attributes.length > 0 ? attributes.map(attributeLine) : undefined;
 
 const totals = (style: SectionStyle) =>
-  new ValuesSection<PropsVo>(style, 242, (item) => listed(detailOf(item)?.totalAttList));
+  new ValuesSection<PropsVo>(style, 'baseAttributes', (item) => listed(detailOf(item)?.totalAttList));
 
 export function equipSections(style: SectionStyle): GearSections {
   return [
     new EquipExclusiveSection(style),
     totals(style),
-    new ValuesSection<PropsVo>(style, 16, (item) => listed(item.washList)),
+    new ValuesSection<PropsVo>(style, 'washedAttributes', (item) => listed(item.washList)),
     new GemSection(style),
     new SuitSection(style),
   ];
@@ -51,21 +52,21 @@ export function horseSections(style: SectionStyle): GearSections {
   const showsFlyUp = () => isPane || FunctionOpenManager.getInstance().isOpen(FunctionOpenConst.FUNOPEN_HORSE_FLYUP);
   const attributes = (item: PropsVo) => listed(detailOf(item)?.horseShowAttList) ?? (isPane ? undefined : []);
   return [
-    new ValuesSection(style, isPane ? 242 : 279, attributes),
-    new TextSection(style, 280, starsText),
-    new TextSection<PropsVo>(style, 100069, (item) => (showsFlyUp() ? flyUpText(item) : undefined)),
-    new ValuesSection(style, 281, pillLines),
+    new ValuesSection(style, isPane ? 'baseAttributes' : 'attributeBonus', attributes),
+    new TextSection(style, 'starEffects', starsText),
+    new TextSection<PropsVo>(style, 'flyUpEffect', (item) => (showsFlyUp() ? flyUpText(item) : undefined)),
+    new ValuesSection(style, 'pills', pillLines),
     new HorseExclusiveSection(style),
   ];
 }
 
 export const godEquipSections = (style: SectionStyle) =>
-  godSections(style, 100071, GodEquipAwakenManager.getInstance());
+  godSections(style, 'godEquipmentAwakening', GodEquipAwakenManager.getInstance());
 
 export const godClothSections = (style: SectionStyle) =>
-  godSections(style, 100072, GodClothAwakenManager.getInstance());
+  godSections(style, 'godArmourAwakening', GodClothAwakenManager.getInstance());
 
-function godSections(style: SectionStyle, awakeningTitle: number, steps: GodAwakenManagerBase): GearSections {
+function godSections(style: SectionStyle, awakeningTitle: Word, steps: GodAwakenManagerBase): GearSections {
   const special = ({ tid }: PropsVo) => EquipSuitManager.getInstance().getEquipBaseVoByTid(tid)?.des || undefined;
   const thisStepAndNext = ({ tid, step }: PropsVo) =>
     steps.getMaxStepByTid(tid) > 0
@@ -73,7 +74,7 @@ function godSections(style: SectionStyle, awakeningTitle: number, steps: GodAwak
       : undefined;
   return [
     totals(style),
-    new TextSection(style, 100070, special),
+    new TextSection(style, 'specialEffect', special),
     new TextSection(style, awakeningTitle, thisStepAndNext),
   ];
 }

@@ -2,12 +2,12 @@ import { AttrConst } from '#core/role/AttrConst';
 import type { AttVo } from '#core/role/AttVo';
 import { plainText } from '#engine';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { word } from '../cardTexts';
 import { LATER_COLOR, VALUE_COLOR } from './SectionStyle';
 
 export const valueLine = (name: string, value: string | number) => `${name}：${HtmlUtil.color(value, VALUE_COLOR)}`;
 
-export const slotLine = (slotName: string) => LanguageUtil.getLanguage(20) + HtmlUtil.color(slotName, VALUE_COLOR);
+export const slotLine = (slotName: string) => word('slot') + HtmlUtil.color(slotName, VALUE_COLOR);
 
 export const attributeLine = ({ key, valueStr }: AttVo) => valueLine(AttrConst.getAttNameByType(key), valueStr);
 

@@ -10,7 +10,7 @@ export class SkillTreeSection extends TipSection<SubMasterConfigVo> {
   private readonly cells = this.body.add(new LineList(() => new SubMasterTipsSkillGrid()));
 
   constructor(style: SectionStyle) {
-    super(style, 100257);
+    super(style, 'subGeneralSkills');
   }
 
   protected override fill(subGeneral: SubMasterConfigVo): boolean {

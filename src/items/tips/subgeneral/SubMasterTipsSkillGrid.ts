@@ -5,9 +5,9 @@ import type { SubMasterSkillCfgVo } from '#subgenerals/growth/SubMasterSkillCfgV
 import type { SubMasterConfigVo } from '#subgenerals/roster/SubMasterConfigVo';
 import { AlignType } from '#ui/base/AlignType';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { Label } from '#ui/widgets/Label';
 import { SubMasterSkillTips } from '../../shared/SubMasterSkillTips';
+import { word } from '../cardTexts';
 import { NAME_COLOR } from '../sections/SectionStyle';
 
 const CENTRED = { horizontalCenter: 0 };
@@ -51,7 +51,7 @@ export class SubMasterTipsSkillGrid extends Box {
     this.icon.source = UrlManager.getSubMasterSkillIconUrl(skill.icon);
     this.lock.visible = !isOpen;
     this.levelGround.visible = this.levelLabel.visible = isOpen;
-    this.levelLabel.text = level > 0 ? `Lv.${level}` : LanguageUtil.getLanguage(101411);
+    this.levelLabel.text = level > 0 ? `Lv.${level}` : word('notLearned');
     this.levelLabel.textColor = level > 0 ? ColorUtil.GREEN_NUM : ColorUtil.RED_NUM;
     this.nameLabel.set({ text: skill.name, textColor: isOpen ? ColorUtil.ORANGE_NUM : NAME_COLOR });
     this.line.set({ ...LINES[Math.min(place, LINES.length - 1)], filters: isOpen ? [] : [ColorUtil.GRAY_FILTER] });

@@ -3,7 +3,7 @@ import { AttrConst } from '#core/role/AttrConst';
 import { SubMasterAwakenManager } from '#subgenerals/growth/SubMasterAwakenManager';
 import type { SubMasterConfigVo } from '#subgenerals/roster/SubMasterConfigVo';
 import { SubMasterVo } from '#subgenerals/roster/SubMasterVo';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { word } from '../cardTexts';
 import type { SectionStyle } from '../sections/SectionStyle';
 import { TextSection } from '../sections/TextSection';
 import type { TipSection } from '../sections/TipSection';
@@ -15,8 +15,8 @@ const MAIN_KEYS = [AttConst.ATTR_FORCE, AttConst.ATTR_INTELLECT, AttConst.ATTR_C
 
 export function subGeneralSections(style: SectionStyle): TipSection<SubMasterConfigVo>[] {
   return [
-    new ValuesSection(style, 279, attributeLines),
-    new TextSection(style, 280, awakeningText),
+    new ValuesSection(style, 'attributeBonus', attributeLines),
+    new TextSection(style, 'starEffects', awakeningText),
     new SkillTreeSection(style),
   ];
 }
@@ -35,8 +35,6 @@ function awakeningText(subGeneral: SubMasterConfigVo): string | undefined {
   const levels = SubMasterAwakenManager.getInstance();
   if (levels.getMaxStepByTid(tid) <= 0) return undefined;
   const level = subGeneral instanceof SubMasterVo ? subGeneral.awakenLv : 0;
-  const [text = LanguageUtil.getLanguage(446)] = stepLines(level, level + 1, level, (at) =>
-    levels.getAwakenBaseVo(tid, at),
-  );
+  const [text = word('none')] = stepLines(level, level + 1, level, (at) => levels.getAwakenBaseVo(tid, at));
   return text;
 }

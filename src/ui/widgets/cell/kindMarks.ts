@@ -1,3 +1,4 @@
+import { languageTexts } from '../../util/languageTexts';
 // The tags in the corners of an item cell that say what its item is.
 
 import { Image } from '#core/lib/Image';
@@ -8,9 +9,10 @@ import type { PropsVo } from '#items/PropsVo';
 import { DebrisSubType, PRIVILEGE_TYPE, PropsType } from '#protocol';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
-import { LanguageUtil } from '../../util/LanguageUtil';
 import { Label } from '../Label';
 import { CELL_SIZE, type CellMark } from './CellMark';
+
+const word = languageTexts({ privilege: 100302 });
 
 const general = (tid = 0) => MasterManager.getInstance().getMasterConfigVo(tid);
 const subGeneral = (tid = 0) => SubMasterManager.getInstance().getSubMasterConfigVo(tid);
@@ -49,6 +51,6 @@ export const privilegeMark: CellMark = {
     item.tid === PropsConst.MASTER_EXP && PrivilegeManager.getInstance().isHasActive(PRIVILEGE_TYPE.PLAYER),
   build(box) {
     box.add(new Image('iconSkin_json.icon_2_png'), { x: CELL_SIZE, scaleX: -1 });
-    box.add(new Label(LanguageUtil.getLanguage(100302)), { x: 82, y: 2, size: 20, rotation: 45 });
+    box.add(new Label(word('privilege')), { x: 82, y: 2, size: 20, rotation: 45 });
   },
 };

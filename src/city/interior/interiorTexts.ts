@@ -1,0 +1,62 @@
+import { languageTexts } from '#ui/util/languageTexts';
+import { ownTexts } from '#ui/util/ownTexts';
+
+/** The built-in words of the interior. */
+export const { texts: interiorTexts, word: interiorWord } = ownTexts({
+  info: [1460, '詳情'],
+  upgrade: [1461, '升級'],
+  speed: [1462, '加速'],
+  remove: [1463, '拆除'],
+  overview: [1464, '一覽'],
+  build: [1465, '建造'],
+  atLimit: [1466, '此類建築已達上限，請先升級官府'],
+  queues: [1467, '建造隊列 {0}/{1}'],
+  idle: [1468, '空閒中'],
+  addQueue: [1469, '增加隊列'],
+  askAddQueue: [1470, '是否開啟第{0}個建造隊列？'],
+  buildTime: [1471, '建造時間：'],
+  buildCost: [1472, '建造花費：'],
+});
+
+export type InteriorWord = Parameters<typeof interiorWord>[0];
+
+export const word = languageTexts({
+  confirm: 103,
+  cancel: 104,
+  obtained: 127,
+  levelUnit: 274,
+  player: 448,
+  praetoriumDescription: 1122,
+  removeNote: 1160,
+  askSpeedUp: 1161,
+  speedUpNote: 1162,
+  overviewNote: 1163,
+  praetoriumLevel: 1164,
+  countCaption: 1165,
+  perHourShort: 1168,
+  praetoriumAboutCaption: 1169,
+  askClearLand: 1177,
+  buildingLevelUnit: 1178,
+  tooLittleSilver: 1179,
+  levelLimitCaption: 1180,
+  tilesCaption: 1181,
+  noFreeBuilder: 1184,
+  upgradeTitle: 1185,
+  upgradeTimeCaption: 1186,
+  upgradeNeedsCaption: 1187,
+  atPraetoriumLevel: 1188,
+  yieldHelp: 1189,
+  output: 1190,
+  storage: 1191,
+  emptyLand: 1192,
+  praetorium: 1193,
+  tooNewToRemove: 1194,
+  askRemove: 1195,
+  playerLevelTooLow: 1196,
+  collectFirst: 1200,
+  clearsAtLevel: 1431,
+  baseOutputCaption: 101054,
+  capacityCaption: 101055,
+  aboutCaption: 101056,
+  perHour: 101057,
+});
