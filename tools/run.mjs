@@ -1,4 +1,5 @@
 // The door to every npm script. It runs on a bare clone, so it and what it imports use nothing but Node.
+import { monkey, screens } from './play.mjs';
 import { fail, ROOT, runTool } from './process.mjs';
 import { ensureChromium, ensureNode, ensurePackages } from './setup.mjs';
 import { test } from './test.mjs';
@@ -9,6 +10,8 @@ const COMMANDS = {
   build: { job: (args) => runTool('tools/build.ts', args) },
   bench: { job: (args) => runTool('tools/bench.ts', args), needsBrowser: true },
   shot: { job: (args) => runTool('tools/shot.ts', args), needsBrowser: true },
+  screens: { job: screens, needsBrowser: true },
+  monkey: { job: monkey, needsBrowser: true },
 };
 
 async function start() {

@@ -1,3 +1,4 @@
+import { LayerManager } from '#core/app/LayerManager';
 import type { Box } from '#engine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 
@@ -13,4 +14,10 @@ export function buttonLabelled(root: Box, label: string): SimpleButton {
   const button = shownIn(root, SimpleButton).findLast((it) => it.label === label);
   if (!button) throw new Error(`No button says "${label}"`);
   return button;
+}
+
+/** What lies directly on the layers: the scene, the HUD, windows, masks. From the bottom up. */
+export function viewsOnLayers(): Box[] {
+  const layers = LayerManager.sceneLayer.parent?.children ?? [];
+  return layers.flatMap((layer) => (layer.visible ? layer.children : [])).filter((view) => view.visible);
 }

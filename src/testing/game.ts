@@ -2,8 +2,9 @@ import { vi } from 'vitest';
 import { GameManager } from '#core/app/GameManager';
 import { StartController } from '#core/app/StartController';
 import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
+import { FrameTimer } from '#core/lib/FrameTimer';
 import { ConnectionWaits } from '#core/net/ConnectionWaits';
-import { resources, stage } from '#engine';
+import { Clock, clock, resources, stage } from '#engine';
 import { makeStartParameters } from '#host/platform';
 import { Main } from '#main';
 import type { ControlAction, ControlStatus } from '../../devserver/control.types';
@@ -69,9 +70,18 @@ export async function enterWorld(who: string | TestPlayer = 'rich'): Promise<Tes
   return player;
 }
 
+/** The game runs one start hook a frame. These frames take no time, neither real nor on the clock. */
+function hurryStartHooks(): void {
+  const isRunningHooks = () => FrameTimer.getInstance().entries.some((it) => it.thisObject instanceof StartController);
+  while (isRunningHooks() && !GameManager.getInstance().isTryReConnect) clock.emit(Clock.FRAME);
+}
+
 /** Waits until client and server agree that the player is in the world. */
 export async function untilInWorld({ control }: TestPlayer): Promise<void> {
   const game = GameManager.getInstance();
   const isClientIn = () => StartController.getInstance().isStarted && game.isGotPlayerData && !game.isTryReConnect;
-  await until(async () => isClientIn() && (await control({ do: 'status' })).inWorld && isClientIn());
+  await until(async () => {
+    hurryStartHooks();
+    return isClientIn() && (await control({ do: 'status' })).inWorld && isClientIn();
+  });
 }

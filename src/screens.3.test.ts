@@ -1,0 +1,3 @@
+import { testScreens } from '#testing/screenTests';
+
+testScreens(3);

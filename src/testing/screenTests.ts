@@ -1,0 +1,82 @@
+import { expect, it, vi } from 'vitest';
+import { LayerManager } from '#core/app/LayerManager';
+import { allAnswered, openScreen, worldAtRest } from '#core/app/openScreen';
+import { Box, stage } from '#engine';
+import { watchComplaints } from './complaints';
+import { shownIn, viewsOnLayers } from './find';
+import { enterWorld } from './game';
+import { settle } from './hud';
+import { ROUNDS, watchLeftovers } from './leftovers';
+import { allScreens, chooseScreens, type NamedScreen } from './screenList';
+
+/** A worker takes a whole file, so there is one `src/screens*.test.ts` for each. */
+const SHARES = 4;
+const STEP_MS = 1000;
+/** Game time for the way back to the city, and for floating messages and fades to end. */
+const LONGEST_LEAVING_MS = 30_000;
+
+async function passTime(): Promise<void> {
+  await settle(STEP_MS);
+  await allAnswered();
+}
+
+/** What a player would see, and what runs unseen, that was not so before the screen opened. */
+function watchChanges(): { newViews(): Box[]; list(): string[] } {
+  const before = viewsOnLayers();
+  const leftovers = watchLeftovers();
+  const newViews = () => viewsOnLayers().filter((view) => !before.includes(view));
+  const list = () => [
+    ...newViews().map((view) => `${view.name || view.constructor.name} stays on the stage`),
+    ...before
+      .filter((view) => !viewsOnLayers().includes(view))
+      .map((view) => `${view.constructor.name} has not come back`),
+    ...leftovers(),
+  ];
+  return { newViews, list };
+}
+
+/** Whatever has a `close` is closed, also what only comes on the way out: the result of a battle, a question. */
+async function leave({ screen }: NamedScreen, changes: ReturnType<typeof watchChanges>): Promise<void> {
+  if (typeof screen !== 'function') screen.leave();
+  for (let waited = 0; waited < LONGEST_LEAVING_MS; waited += STEP_MS) {
+    for (const view of changes.newViews().toReversed()) {
+      const isWindow = view.onStage && view.parent !== LayerManager.sceneLayer;
+      if (isWindow && 'close' in view && typeof view.close === 'function') view.close();
+    }
+    await passTime();
+    if (changes.list().length === 0) return;
+  }
+}
+
+/** Opens and leaves a screen three times, as the player `rich`. */
+async function expectSoundScreen(entry: NamedScreen): Promise<void> {
+  const complaints = watchComplaints('warn', 'error');
+  // The log panel is the page's, not the stage's.
+  const showDebug = vi.fn();
+  vi.stubGlobal('showDebug', showDebug);
+  await enterWorld('rich');
+  await worldAtRest();
+  await passTime();
+  const changes = watchChanges();
+
+  for (let round = 1; round <= ROUNDS; round++) {
+    const before = new Set(shownIn(stage, Box));
+    const isOpen = () => showDebug.mock.calls.length > 0 || shownIn(stage, Box).some((box) => !before.has(box));
+    await openScreen(entry.name);
+    const wasOpenAtOnce = isOpen();
+    await passTime();
+    expect(wasOpenAtOnce || isOpen(), `something has opened in round ${round}`).toBe(true);
+    await leave(entry, changes);
+    expect(complaints()).toEqual([]);
+    expect(changes.list(), `what is left after round ${round} (a scene needs a \`leave\`: see \`Screen\`)`).toEqual([]);
+  }
+}
+
+/** Declares the tests of one share of the screens, or of those that `npm run screens` names. */
+export function testScreens(share: number): void {
+  const named: string[] | null = JSON.parse(import.meta.env.SCREENS);
+  const screens = named ? chooseScreens(named) : allScreens.filter((_, index) => index % SHARES === share - 1);
+  for (const entry of screens) {
+    it(`?open=${entry.name} of ${entry.feature} is whole, and leaves nothing behind`, () => expectSoundScreen(entry));
+  }
+}
