@@ -4,9 +4,13 @@ import { AttConst as Keys } from '#protocol';
 /** The value that a general's card shows has a key this much above the battle's own. */
 const SHOWN = Keys.ATTR_SHOW_HP_MAX - Keys.ATTR_HP_MAX;
 /** An attribute's name is the built-in text of this id plus its key. */
-const NAME_TEXTS = 10_000;
-/** The keys whose values are hundredths of a per cent. */
-const PERCENT_KEYS: readonly number[] = [Keys.ATTR_HIT, Keys.ATTR_EVADE, Keys.ATTR_CRIT];
+export const NAME_TEXTS = 10_000;
+/** The keys whose values are hundredths of a per cent, as ranges with both ends. */
+const PERCENT_KEYS = [
+  [Keys.ATTR_CRIT, Keys.ATTR_SPEED_DEC],
+  [Keys.ATTR_FORCE_INC, Keys.ATTR_CONTROL_RESIST],
+  [Keys.ATTR_SKILL_HIT, Keys.ATTR_ATT_SPEED],
+];
 
 const hasShownKey = (key: number) => key >= Keys.ATTR_HP_MAX && key <= Keys.ATTR_COMMANDER;
 
@@ -25,6 +29,6 @@ export const AttConst = {
   },
 
   checkIsPercentAttr(key: number): boolean {
-    return PERCENT_KEYS.includes(key);
+    return PERCENT_KEYS.some(([first, last]) => key >= first && key <= last);
   },
 };

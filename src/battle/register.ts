@@ -1,24 +1,54 @@
 import type { Feature } from '#core/app/Feature';
+import { installAI } from './ai/installAI';
+import { attributeNames } from './attributeNames';
+import { FightLogController } from './control/log/FightLogController';
+import { SurrenderController } from './control/SurrenderController';
+import { fightScreens } from './debug/fightScreens';
+import { FightConfigManager } from './FightConfigManager';
 import { FightController } from './FightController';
+import { FightSceneController } from './field/scene/FightSceneController';
 import { ModelManager } from './ModelManager';
+import { attackPlayers } from './players/attackPlayers';
+import { FightPlayerUtil } from './players/FightPlayerUtil';
+import { AdviserController } from './prebattle/adviser/AdviserController';
+import { ExpeOpenController } from './prebattle/campaign/ExpeOpenController';
+import { prepScreens } from './prebattle/prepScreens';
+import { PrepFightSelectController } from './prebattle/round/PrepFightSelectController';
+import { FightUIController } from './screens/hud/FightUIController';
+import { resultScreens } from './screens/resultScreens';
+import { BuffController } from './simulation/buffs/BuffController';
+import { installExecutors } from './simulation/passives/installExecutors';
 
 export const battle: Feature = {
-  controllers: [FightController],
-  tables: { model: (table) => ModelManager.getInstance().parseModelConfigData(table) },
-  screens: { fightDebug: () => FightController.getInstance().onShowDebugViewHandler() },
-  // The names of the attributes, at 10000 plus their key: see `AttConst`.
+  controllers: [
+    FightSceneController,
+    BuffController,
+    FightLogController,
+    FightController,
+    SurrenderController,
+    FightUIController,
+    PrepFightSelectController,
+    AdviserController,
+    ExpeOpenController,
+  ],
+  tables: {
+    buff: (table) => FightConfigManager.getInstance().parseBuffConfigData(table),
+    horse_model: (table) => ModelManager.getInstance().parseHorseModelConfigData(table),
+    equip_model: (table) => ModelManager.getInstance().parseTransformerConfigData(table),
+    model: (table) => ModelManager.getInstance().parseModelConfigData(table),
+  },
+  screens: {
+    ...fightScreens,
+    ...prepScreens,
+    ...resultScreens,
+    fightDebug: () => FightController.getInstance().onShowDebugViewHandler(),
+  },
   texts: {
-    10101: '生命',
-    10102: '武力',
-    10103: '智力',
-    10104: '統帥',
-    10105: '技力',
-    10106: '兵力',
-    10107: '當前生命',
-    10108: '當前兵力',
-    10109: '當前技力',
-    10110: '命中',
-    10111: '閃避',
-    10112: '暴擊',
+    ...attributeNames,
+  },
+  install() {
+    installAI();
+    installExecutors();
+    FightPlayerUtil.installAttackPlayers(attackPlayers);
   },
 };

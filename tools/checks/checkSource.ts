@@ -8,6 +8,10 @@ const VIEW_BASE = 'BaseContainer';
 const HIDDEN_GLOBALS = ['Image', 'WebSocket'];
 const MAY_USE_GLOBALS = /^src\/(engine|host|pages|core\/net)\/|^bench\//;
 const ENGINE_DECLARATION = /\/src\/engine\/|\/node_modules\/pixi\.js\//;
+const LIBRARY_DECLARATION = /\/lib\.[^/]+\.d\.ts$/;
+/** `Math.random`, and the two wall clocks. */
+const UNSEEDED = ['random', 'Date', 'performance'];
+const PICTURE_RANDOM = 'src/battle/pictureRandom.ts';
 
 /** Says what is wrong with a node of a file, if anything. */
 type Rule = (node: ts.Node, file: string, checker: ts.TypeChecker) => string | undefined;
@@ -63,6 +67,16 @@ const engineInternal: Rule = (node, file, checker) => {
   return `engine-internal: ${node.text} belongs to the engine`;
 };
 
+/** A fight must follow from its seed and its ticks alone, or it cannot be played again. */
+const unseeded: Rule = (node, file, checker) => {
+  if (!file.startsWith('src/battle/') || file === PICTURE_RANDOM || TEST_CODE.test(file)) return;
+  if (!ts.isIdentifier(node) && !ts.isStringLiteralLike(node)) return;
+  if (!UNSEEDED.includes(node.text)) return;
+  const declarations = membersNamedBy(node, checker).flatMap((member) => member?.declarations ?? []);
+  if (!declarations.some((declaration) => LIBRARY_DECLARATION.test(declaration.getSourceFile().fileName))) return;
+  return `unseeded: the battle may not use the browser's ${node.text}; take its own clocks, SeedRandom or pictureRandom`;
+};
+
 /** The rules that need types and that the linter therefore cannot check, on the project at `root`. */
 export function checkSource(root: string): Findings {
   const files = sourceFiles(root, ['src', 'bench', 'demo']).map((file) => join(root, file));
@@ -75,7 +89,7 @@ export function checkSource(root: string): Findings {
   for (const source of sources) {
     const file = relative(root, source.fileName).replaceAll('\\', '/');
     walk(source, (node) => {
-      for (const rule of [viewField, hiddenGlobal, engineInternal]) {
+      for (const rule of [viewField, hiddenGlobal, engineInternal, unseeded]) {
         const problem = rule(node, file, checker);
         if (problem) problems.push(`${file}:${lineOf(source, node)} ${problem}`);
       }

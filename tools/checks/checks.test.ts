@@ -94,7 +94,7 @@ describe('import rules', { timeout: 60_000 }, () => {
   });
 });
 
-it('finds initialised view fields, browser globals and engine internals', { timeout: 60_000 }, () => {
+it('finds initialised view fields, browser globals, engine internals and unseeded battles', { timeout: 60_000 }, () => {
   const files = {
     'src/engine/index.ts': 'export class Node { _dirty = false; probe() { return [new Image(), this._dirty]; } }',
     'src/core/net/open.ts': "export const socket = new WebSocket('');",
@@ -118,6 +118,13 @@ it('finds initialised view fields, browser globals and engine internals', { time
       }
       export class Clash extends Cell<number> { _dirty: boolean; } // engine-internal
       export const Nameless = class extends BagCell { more = 1; }; // view-field`,
+    'src/battle/pictureRandom.ts': 'export const pictureRandom = () => Math.random();',
+    'src/battle/ai/luck.ts': `export const Seeded = { random: () => 0 }; Seeded.random();
+      Math.random(); // unseeded
+      const { random } = Math; // unseeded
+      new Date(); // unseeded
+      window.performance.now(); // unseeded`,
+    'src/city/luck.ts': 'Math.random(); Date.now();',
     'src/items/forgot.ts': `new Image(); // browser-global
       new window.WebSocket(''); // browser-global`,
   };
@@ -126,7 +133,11 @@ it('finds initialised view fields, browser globals and engine internals', { time
       .split('\n')
       .flatMap((line, index) => (line.includes('// ') ? `${file}:${index + 1} ${line.split('// ')[1]}` : [])),
   );
-  expect(checkSource(project(files)).problems.map((problem) => problem.split(': ')[0])).toEqual(expected);
+  expect(
+    checkSource(project(files))
+      .problems.map((problem) => problem.split(': ')[0])
+      .sort(),
+  ).toEqual(expected.sort());
 });
 
 it.each(['imports', 'source'])('fails the %s check when it read no file', { timeout: 60_000 }, (check) => {

@@ -2,11 +2,12 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Int8, Int16 } from '#core/codec/index';
 import { BattlePreDataSocketVo, M_BATTLE_ROUND_START, PrepFightBattleConst } from '#protocol';
-import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { languageTexts } from '#ui/util/languageTexts';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DebugAttrList } from './DebugAttrList';
+
+const word = languageTexts({ startFight: 100743 });
 
 const GENERAL_TID = 1001;
 const CITY_ID = 101;
@@ -24,16 +25,11 @@ export class DebugView extends PopPanel {
   protected override configUI(): void {
     this.attacker = this.add(new DebugAttrList(), { x: 50, y: 50, title: '進攻方' });
     this.defender = this.add(new DebugAttrList(), { x: 600, y: 50, title: '防守方' });
-    const start = new SimpleButton('btnSkin_json.btn_2_png', LanguageUtil.getLanguage(100743));
+    const start = new SimpleButton('btnSkin_json.btn_2_png', word('startFight'));
     this.onTap(this.add(start, { x: 500, y: 500 }), this.startFight);
   }
 
   private startFight(): void {
-    const bus = GameDispatcher.getInstance();
-    if (!bus.hasEventListener(EventName.START_DEBUG_FIGHT)) {
-      Message.show(LanguageUtil.getLanguage(447));
-      return;
-    }
     const message = Object.assign(new M_BATTLE_ROUND_START(), {
       randomSeed: 0,
       attack: armyOf(this.attacker),
@@ -47,7 +43,7 @@ export class DebugView extends PopPanel {
       attTitleId: 0,
       defTitleId: 0,
     });
-    bus.emit(EventName.START_DEBUG_FIGHT, message);
+    GameDispatcher.getInstance().emit(EventName.START_DEBUG_FIGHT, message);
     this.close();
   }
 }

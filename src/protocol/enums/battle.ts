@@ -26,7 +26,7 @@ export const PrepFightBattleConst = {
   BATTLE_TYPE_DUP_TRIAL: 22,
 } as const;
 
-/** The attribute keys of generals and battle units; a key's shown form lies 150 above it. */
+/** The attribute keys of generals and battle units; a key's shown form lies 150 above it. Rates count in 1/10000. */
 export const AttConst = {
   ATTR_HP_MAX: 101,
   ATTR_FORCE: 102,
@@ -37,9 +37,46 @@ export const AttConst = {
   ATTR_HP_NOW: 107,
   ATTR_ARMY_NOW: 108,
   ATTR_MP_NOW: 109,
-  ATTR_HIT: 110,
-  ATTR_EVADE: 111,
-  ATTR_CRIT: 112,
+  ATTR_CRIT: 120,
+  /** What a critical default attack adds to its damage. */
+  ATTR_CRIT_DAMAGE: 121,
+  ATTR_HIT: 122,
+  ATTR_EVADE: 123,
+  ATTR_SPEED_INC: 124,
+  ATTR_SPEED_DEC: 125,
+  ATTR_SHIELD: 126,
+  ATTR_SHIELD_MAX: 127,
+  ATTR_FORCE_INC: 128,
+  ATTR_INTELLECT_INC: 129,
+  ATTR_COMMANDER_INC: 130,
+  ATTR_CD_DEC: 131,
+  /** Lengthens cooldowns. */
+  ATTR_CD_ADD_DEC: 132,
+  /** Lowers healing, despite its name. */
+  ATTR_HEAL_INC: 133,
+  ATTR_SKILL_EVADE: 134,
+  ATTR_CRIT_DEFENCE: 135,
+  ATTR_SKILL_CRIT: 136,
+  ATTR_CRIT_SKILL_DEFENCE: 137,
+  /** The chance that a default attack stuns. */
+  ATTR_FORCE_DIZZY: 138,
+  ATTR_SKILL_DIZZY: 139,
+  ATTR_CONTROL_RESIST: 140,
+  // A state holds while its value is not 0.
+  STATE_CAN_NOT_MOVE: 151,
+  STATE_CAN_NOT_ATTACK: 152,
+  STATE_CAN_NOT_USE_SKILL: 153,
+  STATE_CAN_NOT_ADD_MP: 154,
+  STATE_CHAOS: 155,
+  STATE_FEAR: 156,
+  STATE_INVINCIBLE: 157,
+  STATE_NO_DEBUFF: 158,
+  ATTR_SKILL_HIT: 174,
+  ATTR_SKILL_CRIT_DAMAGE: 175,
+  /** 10000 leaves the cooldown of a default attack as it is. */
+  ATTR_ATT_SPEED: 190,
+  /** Pixels a second. */
+  ATTR_SPEED: 191,
   ATTR_SHOW_HP_MAX: 251,
   ATTR_SHOW_FORCE: 252,
   ATTR_SHOW_INTELLECT: 253,

@@ -1,0 +1,39 @@
+import { CityMapManager } from '#city/cityMap/CityMapManager';
+import { singleton } from '#core/lib/singleton';
+import { PrepFightBattleConst } from '#protocol';
+import type { IFightResult } from './shared/IFightResult';
+
+const FIRST_FIELD_PICTURE = 1;
+
+/** What a kind of battle brings of its own. For what it leaves out, the battle's plain view or first picture serves. */
+export interface FightKind {
+  winView?(): IFightResult;
+  defeatView?(): IFightResult;
+  /** The number of the field's picture at this city or stage. */
+  fieldPicture?(cityId: number): number | undefined;
+}
+
+const CAMPAIGN: FightKind = {
+  fieldPicture: (cityId) => CityMapManager.getInstance().getCityMapBaseVoById(cityId)?.battleScene,
+};
+
+/** The kinds of battle, as the features' `install` enters them: so the battle imports no view of theirs. */
+export class FightKindManager {
+  private readonly kinds = new Map<number, FightKind>([[PrepFightBattleConst.BATTLE_TYPE_NOMAL, CAMPAIGN]]);
+
+  static getInstance(): FightKindManager {
+    return singleton(FightKindManager);
+  }
+
+  register(cityType: number, kind: FightKind): void {
+    this.kinds.set(cityType, kind);
+  }
+
+  getKind(cityType: number): FightKind {
+    return this.kinds.get(cityType) ?? {};
+  }
+
+  getFieldPicture(cityType: number, cityId: number): number {
+    return this.getKind(cityType).fieldPicture?.(cityId) || FIRST_FIELD_PICTURE;
+  }
+}
