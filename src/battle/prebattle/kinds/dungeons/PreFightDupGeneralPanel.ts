@@ -1,0 +1,10 @@
+import type { PrepFightBaseManager } from '../../PrepFightBaseManager';
+import { DungeonPanel } from './DungeonPanel';
+import { DUNGEON_RULES } from './dungeonRules';
+
+/** The army selection of the general dungeon. */
+export class PreFightDupGeneralPanel extends DungeonPanel {
+  constructor(manager: PrepFightBaseManager) {
+    super(manager, DUNGEON_RULES.general);
+  }
+}

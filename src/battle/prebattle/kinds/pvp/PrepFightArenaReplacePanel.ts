@@ -1,0 +1,4 @@
+import { PrepFightBasePanel } from '../../PrepFightBasePanel';
+
+/** The army selection of the arena. */
+export class PrepFightArenaReplacePanel extends PrepFightBasePanel {}

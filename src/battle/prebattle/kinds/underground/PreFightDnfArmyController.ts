@@ -1,0 +1,20 @@
+import type { PrepFightOpening } from '#core/app/events/battle';
+import { singleton } from '#core/lib/singleton';
+import { PrepFightBaseController } from '../../PrepFightBaseController';
+import { PreFightDnfArmyManager } from './PreFightDnfArmyManager';
+
+/** Starts the fight against an army tile at once, with the dungeon's own team. */
+export class PreFightDnfArmyController extends PrepFightBaseController {
+  constructor() {
+    super(PreFightDnfArmyManager.getInstance());
+  }
+
+  static getInstance(): PreFightDnfArmyController {
+    return singleton(PreFightDnfArmyController);
+  }
+
+  protected override openPrepFightPanel({ battleType, cityId = 0, masterIdList = [] }: PrepFightOpening): void {
+    this.gMgr.currCity = cityId;
+    this.onSendToFight(cityId, battleType, masterIdList);
+  }
+}

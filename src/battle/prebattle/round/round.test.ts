@@ -1,0 +1,149 @@
+import { expect, test, vi } from 'vitest';
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { openScreen } from '#core/app/openScreen';
+import { Int8 } from '#core/codec/index';
+import { SocketProxy } from '#core/net/SocketProxy';
+import { DupCutAreaManager } from '#dungeons/cutArea/DupCutAreaManager';
+import { clock, stage } from '#engine';
+import { C_BATTLE_RETREAT, C_BATTLE_ROUND_START, M_BATTLE_READY } from '#protocol';
+import { ArenaManager } from '#pvp/arena/ArenaManager';
+import { buttonLabelled, shownIn } from '#testing/find';
+import { until } from '#testing/game';
+import { firstShown, general } from '#testing/generals';
+import { enterHud, settle } from '#testing/hud';
+import { screenshot, tap } from '#testing/screen';
+import { textsOf } from '#testing/watch';
+import { Alert } from '#ui/base/Alert';
+import { FightManager } from '../../FightManager';
+import { PrepFightBattleConst as Kind } from '../PrepFightBattleConst';
+import { enemyName } from './enemyName';
+import { MasterTroopGrid } from './MasterTroopGrid';
+import { PrepFightSelectItem } from './PrepFightSelectItem';
+import { PrepFightSelectManager } from './PrepFightSelectManager';
+import { PrepFightSelectPanel } from './PrepFightSelectPanel';
+import { PrepFightSelectShowItem } from './PrepFightSelectShowItem';
+import { PrepFightTroopView } from './PrepFightTroopView';
+
+const round = () => PrepFightSelectManager.getInstance();
+const cards = () => shownIn(stage, PrepFightSelectShowItem);
+const isOpen = () => shownIn(stage, PrepFightSelectPanel).length > 0;
+const RETREAT_BUTTON = { x: 640, y: 630 };
+
+/** Starts a real battle. `again` repeats the server's line-up, with whatever the test has changed in it. */
+async function openRound(who = 'rich') {
+  await enterHud(who);
+  const socket = SocketProxy.getInstance();
+  const lineUps: M_BATTLE_READY[] = [];
+  socket.addMsgListener(M_BATTLE_READY, (message) => lineUps.push(message), null);
+  await openScreen('round');
+  await until(isOpen);
+  const [lineUp] = lineUps;
+  return { lineUp, again: () => socket.receiveMsg(lineUp.MSG, lineUp) };
+}
+
+/** From now on the server hears nothing. */
+function holdRequests() {
+  const send = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(true);
+  return <T>(type: new () => T) => send.mock.calls.flat().filter((request) => request instanceof type);
+}
+
+test('the choice lasts while its general can fight; the fallen and the defenders cannot be chosen', async () => {
+  const { lineUp, again } = await openRound();
+  const [first, second, third] = lineUp.attList;
+  const cell = (index: number) => shownIn(stage, PrepFightSelectItem)[index];
+  tap(cell(1));
+  first.isAlive = new Int8(0);
+  again();
+  for (const index of [0, 4, 6]) tap(cell(index));
+  expect([round().selectId, ...cards().map((card) => card.data?.id)]).toEqual([
+    second.generalId,
+    second.generalId,
+    lineUp.defMasterTid,
+  ]);
+  second.isAlive = new Int8(0);
+  again();
+  expect(round().selectId).toBe(third.generalId);
+
+  lineUp.cityType = new Int8(Kind.BATTLE_TYPE_ARENA);
+  again();
+  await settle();
+  await screenshot('round-hidden');
+  expect(textsOf(cards()[1]).filter(Boolean)).toEqual(Array(7).fill('???'));
+});
+
+test.each(['rich', 'rich~light'])('%s changes the formation on the card, and the round starts with it', async (who) => {
+  await openRound(who);
+  await until(() => !general(round().selectId).isPreData);
+  await settle();
+  const cellsOf = (side: number) => shownIn(cards()[side], MasterTroopGrid);
+  tap(cellsOf(1)[1]);
+  expect(shownIn(stage, PrepFightTroopView)).toEqual([]);
+  const before = cellsOf(0)[1].data?.id;
+  tap(cellsOf(0)[1]);
+  await settle();
+  await screenshot('round-chooser');
+  const other = shownIn(firstShown(PrepFightTroopView), MasterTroopGrid).filter(({ data }) => data?.id !== before)[0];
+  tap(other);
+  expect([shownIn(stage, PrepFightTroopView), cellsOf(0)[1].data?.id]).toEqual([[], before]);
+  await until(() => cellsOf(0)[1].data?.id === other.data?.id);
+
+  const sent = holdRequests();
+  tap(firstShown(PrepFightSelectPanel).beginButton);
+  expect(sent(C_BATTLE_ROUND_START)).toEqual([
+    C_BATTLE_ROUND_START.of({
+      generalId: round().selectId,
+      formation: other.data?.id ?? 0,
+      soldier: general(round().selectId).curTroopId,
+    }),
+  ]);
+});
+
+test('the countdown stands while the connection is lost, and at 0 begins the round past an open question', async () => {
+  const { again } = await openRound();
+  const sent = holdRequests();
+  const bus = GameDispatcher.getInstance();
+  const shows = (seconds: number) => expect(textsOf(firstShown(PrepFightSelectPanel))).toContain(String(seconds));
+  clock.advance(23_600);
+  shows(37);
+  bus.emit(EventName.SOCKET_CLOSE);
+  clock.advance(100_000);
+  bus.emit(EventName.SOCKET_RECONNECT);
+  shows(36);
+
+  FightManager.getInstance().isAutoFight = true;
+  again();
+  tap(RETREAT_BUTTON);
+  await settle(4300);
+  expect([isOpen(), Alert.getInstance().onStage]).toEqual([true, true]);
+  clock.advance(1300);
+  expect([isOpen(), Alert.getInstance().onStage]).toEqual([false, false]);
+  expect([sent(C_BATTLE_ROUND_START).length, sent(C_BATTLE_RETREAT).length]).toEqual([1, 0]);
+});
+
+test('a confirmed retreat tells the server and ends the battle', async () => {
+  const { lineUp } = await openRound();
+  await settle();
+  const sent = holdRequests();
+  tap(RETREAT_BUTTON);
+  await settle();
+  tap(buttonLabelled(Alert.getInstance(), '撤退'));
+  expect(sent(C_BATTLE_RETREAT)).toEqual([C_BATTLE_RETREAT.of({ cityId: lineUp.cityId })]);
+  expect([isOpen(), round().selectId, FightManager.getInstance().isAllFighting]).toEqual([false, 0, false]);
+});
+
+test('the enemy is named by the kind, and plainly where its feature knows nothing', async () => {
+  await enterHud();
+  const chapter = { areaId: 3, areaName: '江東', chapter: 11 };
+  const cutArea = DupCutAreaManager.getInstance();
+  expect(enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 1)).toBe('敵軍');
+  vi.spyOn(cutArea, 'getBaseVoById').mockReturnValue(chapter);
+  vi.spyOn(cutArea, 'getAreaDataById').mockReturnValue(Array(4).fill(chapter));
+  vi.spyOn(cutArea, 'getBaseListVoById').mockReturnValue({ sort: 2, grassCost: 0 });
+  ArenaManager.getInstance().enemyList = [{ rank: 8, playerName: '對手' }];
+  expect([enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 1), enemyName(5, 8), enemyName(5, 9)]).toEqual([
+    '割據·江東3-2',
+    '對手',
+    '敵軍',
+  ]);
+});
