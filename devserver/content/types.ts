@@ -19,6 +19,16 @@ export interface ClipRow {
   group?: boolean;
   /** Draws the frame at a time from 0 to 1. */
   draw: (time: number) => string;
+  /** The part of that frame which holds all its drawing: only this goes into the sheet. */
+  crop?: (time: number) => Box;
+}
+
+/** In whole pixels. */
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
 }
 
 /** A configuration table: rows by id. */

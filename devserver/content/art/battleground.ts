@@ -8,20 +8,15 @@ const groundPatches = (tiles: number, width: number, height: number, patch: stri
       const x = random() * width;
       const y = random() * height;
       const r = 40 + random() * 60;
-      const c = random() < 0.7 ? patch : '#5c4a39';
-      return [0, 1, 2]
-        .map((i) =>
-          fill(
-            oval(
-              round1(x + (i - 1) * r * 0.9),
-              round1(y + (random() - 0.5) * r * 0.5),
-              round1(r * (i === 1 ? 1 : 0.7)),
-              round1(r * (i === 1 ? 0.42 : 0.3)),
-            ),
-            c,
-          ),
-        )
-        .join('');
+      const c = random() < 0.7 ? patch : '#3c2a1930';
+      const lobe = (i: number) =>
+        oval(
+          round1(x + (i - 1) * r * 0.9),
+          round1(y + (random() - 0.5) * r * 0.5),
+          round1(r * (i === 1 ? 1 : 0.7)),
+          round1(r * (i === 1 ? 0.42 : 0.3)),
+        );
+      return fill(lobe(0) + lobe(1) + lobe(2), c);
     })
     .join('');
 
@@ -39,11 +34,14 @@ const groundMarks = (cols: number, rows: number, w: number, h: number, random: (
     })
     .join('');
 
-/** The battle ground under a faint grid of tiles, quiet so that the figures stand out. */
+/**
+ * The battle ground under a faint grid of tiles, quiet so that the figures stand out.
+ * `grid` is the lines' opacity, `way` how far down the road runs.
+ */
 export function field(
   cols = 24,
   rows = 13,
-  { w = 50, h = 40, seed = 7, base = '#66533f', patch = '#5a5640', road = '#78624c' } = {},
+  { w = 50, h = 40, seed = 7, base = '#66533f', patch = '#5a5640', road = '#78624c', grid = 0.3, way = 0.5 } = {},
 ) {
   const random = seeded(seed);
   const width = cols * w;
@@ -51,10 +49,10 @@ export function field(
   random();
   random();
   const patches = groundPatches(cols * rows, width, height, patch, random);
-  const y0 = height * 0.5;
-  const way = `M-20,${y0}C${width * 0.2},${y0 - h * 1.2} ${width * 0.3},${y0 + h * 1.3} ${width * 0.5},${y0 + h * 0.3}S${width * 0.8},${y0 - h} ${width + 20},${y0 + h * 0.4}`;
+  const y0 = height * way;
+  const track = `M-20,${y0}C${width * 0.2},${y0 - h * 1.2} ${width * 0.3},${y0 + h * 1.3} ${width * 0.5},${y0 + h * 0.3}S${width * 0.8},${y0 - h} ${width + 20},${y0 + h * 0.4}`;
   const marks = groundMarks(cols, rows, w, h, random);
-  const grid =
+  const lines =
     range(cols + 1)
       .map((c) => `M${c * w},0V${height}`)
       .join('') +
@@ -66,12 +64,12 @@ export function field(
       rect(0, 0, width, height),
       fill(rect(0, 0, width, height), base) +
         patches +
-        line(way, '#54432f', 62) +
-        line(way, road, 56) +
-        line(way, '#6b5643', 22, 'stroke-dasharray="46 14"') +
-        line(way, road, 16) +
+        line(track, '#22150a38', 62) +
+        line(track, road, 56) +
+        line(track, '#22150a22', 22, 'stroke-dasharray="46 14"') +
+        line(track, road, 16) +
         marks,
-    ) + line(grid, '#140d0c', 1, 'opacity=".3"')
+    ) + line(lines, '#140d0c', 1, `stroke-opacity="${grid}"`)
   );
 }
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { catalog } from '..';
+import { clipFrame } from '../pipeline/clips';
 import type { PictureRow } from '../types';
 import { range, renderPixels, text } from '.';
 
@@ -19,9 +20,10 @@ describe('the art', () => {
   });
 
   it('draws every clip from its first frame to its last', { timeout: 120_000 }, () => {
-    const broken = [...catalog.clips.values()].filter(
-      ({ width, height, frames, draw }) =>
-        ![0, 0.5, 1 - 1 / frames].every((time) => isSound(width, height, draw(time))),
+    const broken = [...catalog.clips.values()].filter((clip) =>
+      [0, Math.floor(clip.frames / 2), clip.frames - 1]
+        .map((index) => clipFrame(clip, index))
+        .some(({ width, height, draw }) => !isSound(width, height, draw())),
     );
     expect(broken.map(({ path }) => path)).toEqual([]);
   });

@@ -4,7 +4,7 @@ import { adviserRows, fetterRows, officerRows } from './bonds';
 import { awakenRows, breakThroughRows, breakThroughSkillRows, qualityRows, standInRows, stepRows } from './growth';
 import { panelClips, panelEffects, panelPictures } from './panelArt';
 import { generalParams } from './params';
-import { generalPictures, troopClips, troopModelRows } from './pictures';
+import { generalPictures, troopClips } from './pictures';
 import { skillRows } from './skills';
 import { derivedRows, generalRows } from './templates';
 import { bondTexts } from './texts/bonds';
@@ -38,7 +38,6 @@ export const generals: FeatureContent = {
     formation_lvlup: formationLevelRows,
     formation_refine: refineRows,
     skill: skillRows,
-    model: troopModelRows,
     sys_param: generalParams,
     effect: [panelEffects],
     language: [rosterTexts, bondTexts, troopTexts, panelTexts, refusalTexts],

@@ -23,7 +23,8 @@ const run = (first: Id, ...values: number[]): Table =>
   Object.fromEntries(values.map((num, index) => [first + index, { num }]));
 
 export const generalParams: Table[] = [
-  run(5301, LIMITS.rosterSize, LIMITS.qualityAwaken, ...LIMITS.skillLevels),
+  run(1024, ...LIMITS.skillLevels),
+  run(5301, LIMITS.rosterSize, LIMITS.qualityAwaken),
   run(5311, ...LIMITS.pills),
   run(5320, ...LIMITS.troopSlotLevels),
   run(5324, ...LIMITS.formationSlotLevels),

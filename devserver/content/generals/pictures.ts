@@ -14,8 +14,8 @@ import {
   line,
   MAT,
   type Material,
+  MOTION,
   oval,
-  POSES,
   QUALITIES,
   QUALITY,
   type Quality,
@@ -29,9 +29,11 @@ import {
   wash,
 } from '../art';
 import { fitted, portrait } from '../art/painters';
+import { ACTIONS } from '../battle/figures/actions';
 import type { ClipRow, Painter, PictureRow } from '../types';
-import { templates } from './roster';
-import { type SampleSkill, skillIcons } from './skills';
+import { scriptedGenerals, templates } from './roster';
+import type { SampleSkill } from './skillRow';
+import { skillIcons } from './skills';
 import { cellsOf, formationKinds, troopKinds } from './troops';
 
 /** The half-length figure before a dusk in the colour of its quality; best at 308 x 480. */
@@ -109,8 +111,7 @@ const slotIcon = (ground: Material, subject: () => string): Painter =>
 
 /** Breathes once as the time goes from 0 to 1. */
 function soldier({ isMounted, outfit }: (typeof troopKinds)[number], time = 0): string {
-  const breath = Math.sin(time * 2 * Math.PI);
-  const pose = { ...POSES.stand, lean: 2 + 2 * breath, weapon: 4 + 2 * breath, drop: 1 + breath };
+  const pose = MOTION.breathe(time);
   return isMounted ? rider({ ...outfit, pose, gait: 0.12 }) : fighter({ ...outfit, pose });
 }
 
@@ -126,7 +127,7 @@ function formationIcon(plan: string[]): Painter {
 }
 
 export const generalPictures: PictureRow[] = [
-  ...templates.flatMap(({ tid, baseTid, look }): PictureRow[] => [
+  ...[...templates, ...scriptedGenerals].flatMap(({ tid, baseTid, look }): PictureRow[] => [
     [`icon/head/${tid}.png`, 90, 90, portrait(look)],
     [`icon/prop/${tid}.png`, 95, 95, portrait(look)],
     [`image/master/body/${tid}.png`, 308, 480, body(look, baseTid)],
@@ -145,18 +146,12 @@ export const generalPictures: PictureRow[] = [
   ),
 ];
 
-const STAND_FRAMES = 6;
-
 /** The soldiers of the formation preview, which only stand. */
 export const troopClips: ClipRow[] = troopKinds.map((kind, i) => ({
   path: `model/cloth/${i + 1}/b`,
   width: 100,
   height: 112,
   origin: [46, 104],
-  frames: STAND_FRAMES,
+  frames: ACTIONS.stand.frames,
   draw: (time) => at(46, 104, soldier(kind, time), kind.isMounted ? 0.52 : 0.62),
 }));
-
-export const troopModelRows = Object.fromEntries(
-  troopKinds.map((_, i) => [i + 1, { stand: { startFrame: 1, endFrame: STAND_FRAMES, delay: 160 } }]),
-);

@@ -88,3 +88,15 @@ export const templates: Template[] = roster.flatMap((general) => {
   const look: Look = { ...general.look, quality: RED };
   return [base, { ...base, tid: evolvedTid(general.tid), name: `神·${general.name}`, color: RED, look }];
 });
+
+function scripted(tid: number, masterType: MasterType, camp: PropsMasterCardSubType, look: Look & { name: string }) {
+  return { tid, baseTid: tid, name: look.name, color: RED, masterType, camp, look } satisfies Template;
+}
+
+export const IRON_MASK = 9001;
+
+/** The two of the tutorial's first battle: they have no cards and defend no city. */
+export const scriptedGenerals: Template[] = [
+  scripted(9000, FORCE, SHU, GENERALS[0]),
+  scripted(IRON_MASK, INTELLECT, QUN, GENERALS[7]),
+];

@@ -1,7 +1,9 @@
 import { MasterType } from '#protocol';
-import { type Template, templates } from './roster';
+import { figureOf } from '../battle/figures/cast';
+import { activeSkillsOf, DEFAULT_ATTACK } from './activeSkills';
+import { scriptedGenerals, type Template, templates } from './roster';
 import { byTid, type Row, type Rows } from './rows';
-import { activeSkillsOf, awakenSkillOf, DEFAULT_SKILL } from './skills';
+import { awakenSkillOf } from './skills';
 import { formationKinds, troopKinds } from './troops';
 
 const { FORCE, INTELLECT, COMMANDER, LORD } = MasterType;
@@ -12,6 +14,12 @@ const KINDS: Record<MasterType, { talents: [force: number, intellect: number, ma
   [COMMANDER]: { talents: [0.9, 0.7, 1.2], says: ['全軍聽令，隨我破敵！', '穩住陣腳，寸土不讓！'] },
   [LORD]: { talents: [1, 1, 1], says: ['順我者昌！', '孤的江山，豈容你染指！'] },
 };
+
+/** Those who rush ahead of their soldiers must bear more, and those who stay behind them less. */
+const LIFE: Record<MasterType, number> = { [FORCE]: 16, [INTELLECT]: 10, [COMMANDER]: 8, [LORD]: 10 };
+
+/** By base template: those who do not fight as their kind does. */
+const NAMED_AI: Record<number, number> = { 1015: 1, 1170: 2, 1039: 3, 1008: 4 };
 
 /** The attributes are those at level 1. */
 function rowOf(template: Template): Row<'generals_list'> {
@@ -27,28 +35,27 @@ function rowOf(template: Template): Row<'generals_list'> {
     sex: look.lady ? 2 : 1,
     pic: tid,
     head: tid,
-    cloth_model: 0,
-    horse_model: 0,
-    weapon_model: 0,
+    ...figureOf(template),
     skills: activeSkillsOf(template),
     awake_skill: awakenSkillOf(template),
-    default_skill: DEFAULT_SKILL,
+    default_skill: masterType === INTELLECT ? DEFAULT_ATTACK.wits : DEFAULT_ATTACK.near,
+    ai: NAMED_AI[baseTid] ?? 0,
     troop: (baseTid % troopKinds.length) + 1,
     formation: (Math.floor(baseTid / 2) % formationKinds.length) + 1,
     force,
     intellect,
     marshal,
-    hp: gift * 10,
+    hp: gift * LIFE[masterType],
     mp: 40 + Math.round(intellect / 2),
     soldier_num: 10 + 2 * color,
-    book_show: Number(tid === baseTid),
+    book_show: Number(tid === baseTid && templates.includes(template)),
     can_train: color >= 4,
     speak_attack: says[0],
     speak_defense: says[1],
   };
 }
 
-export const generalRows: Rows<'generals_list'> = byTid(templates, rowOf);
+export const generalRows: Rows<'generals_list'> = byTid([...templates, ...scriptedGenerals], rowOf);
 
 /** A general as a computer's: he borrows the row, and only the server knows his attributes. */
 export const monsterTid = (tid: number) => tid + 100_000;

@@ -1,5 +1,7 @@
 import type { FighterOptions } from '../art';
-import { byLevel, MATERIAL, type Row, type Rows } from './rows';
+import { BUFF } from '../battle/buffIds';
+import { DEFAULT_ATTACK } from './activeSkills';
+import { byLevel, levels, MATERIAL, type Row, type Rows } from './rows';
 
 export const MAX_SLOT_LEVEL = 100;
 export const MAX_REFINE = 10;
@@ -33,18 +35,36 @@ const byId = <Kind, T>(kinds: Kind[], make: (kind: Kind, id: number) => T): Reco
 
 const silverAt = (level: number) => ({ lvl_item: MATERIAL.silver, item_num: 500 * level });
 
-export const troopRows: Rows<'troop'> = byId(troopKinds, ({ name }, id) => ({
+export const troopRows: Rows<'troop'> = byId(troopKinds, ({ name, outfit }, id) => ({
   name,
   restraint: [(id % troopKinds.length) + 1],
   max_lvl: MAX_SLOT_LEVEL,
   model: id,
+  skill: outfit.weapon === 'bow' ? DEFAULT_ATTACK.far : DEFAULT_ATTACK.near,
   troop_cost: byLevel(1, MAX_SLOT_LEVEL - 1, silverAt),
 }));
 
+const CAMP = { columns: 12, rows: 13, soldiers: 80 };
+
+type Cell = { x: number; y: number };
+
+/** The plan is spread over the camp, and further soldiers thicken its lines. The general's horse needs a tile too. */
+function campOf(plan: string[]): Cell[] {
+  const spread = ({ x, y }: Cell) => ({ x: 2 + Math.round(x * 1.5), y: 2 + 2 * y });
+  const [general] = cellsOf(plan, 'G').map(spread);
+  const lines = cellsOf(plan, 'o').map(spread);
+  const offLine = (cell: Cell) => Math.min(...lines.map(({ x, y }) => Math.hypot(1.2 * (x - cell.x), y - cell.y)));
+  const offMiddle = ({ y }: Cell) => Math.abs(y - general.y);
+  const soldiers = levels(0, CAMP.columns - 1)
+    .flatMap((x) => levels(0, CAMP.rows - 1).map((y) => ({ x, y })))
+    .filter(({ x, y }) => y !== general.y || x > general.x || x < general.x - 1)
+    .sort((a, b) => offLine(a) - offLine(b) || b.x - a.x || offMiddle(a) - offMiddle(b));
+  return [general, ...soldiers.slice(0, CAMP.soldiers)];
+}
+
 /** The general comes first; the defender is the attacker's mirror image. */
 function tilesOf(plan: string[], isDefender: boolean): Row<'formation'>['tiles_left'] {
-  const cells = [...cellsOf(plan, 'G'), ...cellsOf(plan, 'o')];
-  return byId(cells, ({ x, y }) => ({ x: isDefender ? plan[0].length - 1 - x : x, y }));
+  return byId(campOf(plan), ({ x, y }) => ({ x: isDefender ? CAMP.columns - 1 - x : x, y }));
 }
 
 export const formationRows: Rows<'formation'> = byId(formationKinds, ({ name, plan }, id) => ({
@@ -65,7 +85,7 @@ export const formationLevelRows: Rows<'formation_lvlup'> = byId(formationKinds, 
     ...silverAt(level),
     ex_attr: 20 * level,
     dex: '剋制增傷',
-    ex_attr_buff: 0,
+    ex_attr_buff: BUFF.restraint,
   })),
 }));
 

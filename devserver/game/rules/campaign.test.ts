@@ -35,7 +35,7 @@ test('a GM conquers city after city, into the next region and up to the end', as
   const defenders = async () => only(M_CITY_MAP_DEF_GENERAL, await client.ask(C_CITY_MAP_DEF_GENERAL.of({}))).generalId;
   await gm('set city 108');
   expect(positionIn(await gm('conquer city'))).toEqual([2, 201]);
-  expect(await defenders()).toHaveLength(3);
+  expect(await defenders()).toHaveLength(2);
   expect(only(M_GM_COMMAND, await gm('set city 199')).result).toBe('沒有這座城池');
   await gm('set city 408');
   expect(positionIn(await gm('conquer city'))).toEqual([4, 0]);

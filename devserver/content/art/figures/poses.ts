@@ -29,6 +29,16 @@ export const POSES = {
   raise: { lean: -6, fore: [128, 158], back: [-30, 20], legF: [30, -6], legB: [-24, -40], weapon: -36, cape: 12 },
   aim: { lean: -3, fore: [88, 92], back: [-62, 84], legF: [26, 4], legB: [-24, -30], weapon: 0, cape: 4, pull: 24 },
   loose: { lean: 3, fore: [88, 90], back: [-84, 10], legF: [26, 4], legB: [-24, -30], weapon: 4, cape: 8 },
+  cheer: {
+    lean: -5,
+    fore: [132, 164],
+    back: [-34, 34],
+    legF: [20, 0],
+    legB: [-20, -22],
+    weapon: 16,
+    cape: 14,
+    head: -10,
+  },
   recoil: {
     lean: -24,
     fore: [58, 120],
@@ -95,8 +105,13 @@ const step = (t: number, ph: number): Limb => {
   return [a * 30 + 4, a * 30 + 2 - 10 - lift * 46];
 };
 
-/** Poses by a time from 0 to 1: `walk` loops, `attack` and `hit` return to the stand, `fall` stays down. */
+/** Poses by a time from 0 to 1: `breathe`, `walk` and `victory` loop, `attack` and `hit` return to the stand, `fall` stays down. */
 export const MOTION = {
+  breathe: (t) => {
+    const breath = Math.sin(t * 2 * Math.PI);
+    return { ...POSES.stand, lean: 2 + 2 * breath, weapon: 4 + 2 * breath, cape: 2 * breath, drop: 1 + breath };
+  },
+  victory: (t) => blend(fullPose('stand'), fullPose('cheer'), 0.8 + 0.2 * Math.cos(t * 2 * Math.PI)),
   walk: (t) => ({
     ...POSES.stand,
     lean: 6,

@@ -3,7 +3,7 @@ import { form } from '../form';
 import { oval, type Point } from '../paths';
 import { fill, line, round1, transformed } from '../svg';
 import { HELM, WEAPON } from './arms';
-import type { Limb, Pose } from './poses';
+import type { Pose } from './poses';
 
 export interface Outfit {
   coat: Material;
@@ -11,8 +11,10 @@ export interface Outfit {
   weapon: keyof typeof WEAPON;
   helm: keyof typeof HELM;
 
-  /** Wears a cape and a beard. */
+  /** Wears a cape and, unless `chin` says otherwise, a beard. */
   general: boolean;
+  cape?: Material;
+  chin?: 'bare' | 'beard' | 'mask';
 }
 
 const RAD = Math.PI / 180;
@@ -35,16 +37,16 @@ export const limb = (a: Point, b: Point, w1: number, w2: number, material: Mater
   );
 };
 
-const cloak = (hip: Point, shoulder: Point, swing: number, flat: boolean) =>
+const cloak = (hip: Point, shoulder: Point, swing: number, flat: boolean, cloth: Material) =>
   flat
     ? form(
         `M${round1(shoulder[0] - 12)},-3Q${round1(hip[0] - 30)},-14 ${round1(hip[0] + 12)},-3Q${round1(hip[0] - 20)},5 ${round1(shoulder[0] - 12)},-3Z`,
-        'vermilion',
+        cloth,
         { shade: 4, edge: 1.6 },
       )
     : form(
         `M${round1(shoulder[0] - 10)},${round1(shoulder[1] - 3)}Q${round1(shoulder[0] - 24 - swing)},${round1(shoulder[1] + 22)} ${round1(hip[0] - 30 - swing * 1.5)},${round1(hip[1] + 36 - swing * 0.5)}Q${round1(hip[0] - 18 - swing)},${round1(hip[1] + 32 - swing * 0.4)} ${round1(hip[0] - 12 - swing * 0.4)},${round1(hip[1] + 42)}Q${round1(hip[0] - 4)},${round1(hip[1] + 26)} ${round1(shoulder[0] + 4)},${round1(shoulder[1])}Z`,
-        'vermilion',
+        cloth,
         { shade: 7, edge: 1.6 },
       );
 
@@ -55,15 +57,17 @@ const torso = (transform: string, { coat, plate }: Outfit) =>
   form('M-14,-2H14L19,20L8,17L2,23L-5,18L-17,20Z', coat, { shade: 5, edge: 1.6, transform }) +
   form('M-14,-5H14V2H-14Z', 'gold', { shade: 2, edge: 1.3, transform });
 
-function helmedHead(transform: string, { coat, plate, helm, general }: Outfit): string {
+const CHIN = {
+  bare: '',
+  beard: fill('M-2,0Q6,-2 12,-2L8,12Q0,8 -2,0Z', '#251a1c'),
+  mask: fill('M-6,-4H13Q13,6 5,8Q-4,6 -6,-4Z', MAT.steel.light, `stroke="${MAT.steel.line}" stroke-width="1.4"`),
+};
+
+function helmedHead(transform: string, outfit: Outfit): string {
+  const { coat, plate, helm, chin = outfit.general ? 'beard' : 'bare' } = outfit;
   const face =
     form('M-10,-8C-11,-22 11,-24 12,-10C13,-2 8,4 2,4C-5,4 -9,0 -10,-8Z', 'skin', { shade: 5, edge: 1.6, transform }) +
-    transformed(
-      transform,
-      fill('M3,-10h7v2.2h-7Z', '#1a0d0a') +
-        fill(oval(7.6, -6, 1.5, 2), '#1a0d0a') +
-        (general ? fill('M-2,0Q6,-2 12,-2L8,12Q0,8 -2,0Z', '#251a1c') : ''),
-    );
+    transformed(transform, fill('M3,-10h7v2.2h-7Z', '#1a0d0a') + fill(oval(7.6, -6, 1.5, 2), '#1a0d0a') + CHIN[chin]);
   return (
     face +
     HELM[helm](transform, plate, coat) +
@@ -77,34 +81,43 @@ function helmedHead(transform: string, { coat, plate, helm, general }: Outfit): 
   );
 }
 
+const neckOf = (hip: Point, pose: Pose) => joint(hip, 180 - pose.lean, 32);
+
+/** Shoulder, elbow and hand of the arm that holds the weapon, or of the other. */
+export function armOf(hip: Point, pose: Pose, side: 'fore' | 'back'): [Point, Point, Point] {
+  const shoulder = joint(joint(neckOf(hip, pose), pose.lean, 5), 90 - pose.lean, side === 'fore' ? 7 : -7);
+  const elbow = joint(shoulder, pose[side][0], 16);
+  return [shoulder, elbow, joint(elbow, pose[side][1], 15)];
+}
+
+export function heldWeapon(hip: Point, pose: Required<Pose>, weapon: Outfit['weapon']): string {
+  const hand = armOf(hip, pose, 'fore')[2].map(round1);
+  return WEAPON[weapon](`translate(${hand}) rotate(${round1(pose.weapon)})`, pose.pull);
+}
+
 /** The body above the hip. */
 export function trunk(hip: Point, pose: Required<Pose>, outfit: Outfit): [behind: string, body: string, front: string] {
   const { coat, plate, weapon, general } = outfit;
-  const neck = joint(hip, 180 - pose.lean, 32);
+  const neck = neckOf(hip, pose);
   const shoulder = joint(neck, pose.lean, 5);
   const atHip = `translate(${round1(hip[0])} ${round1(hip[1])}) rotate(${round1(pose.lean)})`;
   const atNeck = `translate(${round1(neck[0])} ${round1(neck[1])}) rotate(${round1(pose.head)})`;
-  const arm = (a: Limb, x: number): [drawing: string, hand: number[], shoulder: number[]] => {
-    const s = joint(shoulder, 90 - pose.lean, x);
-    const e = joint(s, a[0], 16);
-    const h = joint(e, a[1], 15);
-    return [
+  const arm = (side: 'fore' | 'back') => {
+    const [s, e, h] = armOf(hip, pose, side);
+    return (
       limb(s, e, 6, 5, coat) +
-        limb(e, h, 5, 3.8, plate) +
-        form(oval(round1(h[0]), round1(h[1]), 4.2), 'skin', { shade: 2, edge: 1.3, rim: 1 }),
-      h.map(round1),
-      s.map(round1),
-    ];
+      limb(e, h, 5, 3.8, plate) +
+      form(oval(round1(h[0]), round1(h[1]), 4.2), 'skin', { shade: 2, edge: 1.3, rim: 1 })
+    );
   };
-  const [back] = arm(pose.back, -7);
-  const [fore, hand, [sx, sy]] = arm(pose.fore, 7);
+  const [sx, sy] = armOf(hip, pose, 'fore')[0].map(round1);
   const flat = Math.abs(pose.lean) > 50;
-  const cape = general ? cloak(hip, shoulder, pose.cape, flat) : '';
+  const cape = general ? cloak(hip, shoulder, pose.cape, flat, outfit.cape ?? 'vermilion') : '';
   return [
-    cape + back,
+    cape + arm('back'),
     torso(atHip, outfit) + helmedHead(atNeck, outfit),
-    WEAPON[weapon](`translate(${hand}) rotate(${round1(pose.weapon)})`, pose.pull) +
-      fore +
+    heldWeapon(hip, pose, weapon) +
+      arm('fore') +
       form('M-9,-5Q0,-11 9,-4L10,8Q0,3 -9,8Z', plate, {
         shade: 3,
         edge: 1.5,

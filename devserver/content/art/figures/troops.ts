@@ -17,25 +17,32 @@ export interface RiderOptions extends FighterOptions {
 
   /** From 0 to 1 as the horse goes down. */
   fold?: number;
-  horse?: Material;
+  /** With `none` he is drawn alone, for a horse in a picture of its own. */
+  horse?: Material | 'none';
 }
 
 function outfitOf(options: Partial<Outfit>, soldierHelm: Outfit['helm']): Outfit {
   const { coat = 'vermilion', plate = 'bronze', weapon = 'spear', general = false } = options;
-  return { coat, plate, weapon, general, helm: options.helm ?? (general ? 'plume' : soldierHelm) };
+  return { ...options, coat, plate, weapon, general, helm: options.helm ?? (general ? 'plume' : soldierHelm) };
+}
+
+const ankleOf = (hip: Point, leg: Limb) => joint(joint(hip, leg[0], 22), leg[1], 21);
+
+/** Where the hip of a man on foot is: no foot goes below the ground. */
+export function standingHip(pose: Required<Pose>): Point {
+  const hip: Point = [0, -46 + Math.min(16, Math.abs(pose.legF[0]) * 0.16) + pose.drop];
+  return [0, hip[1] - Math.max(0, ankleOf(hip, pose.legF)[1] + 1, ankleOf(hip, pose.legB)[1] + 1)];
 }
 
 export function fighter({ pose = 'stand', ...options }: FighterOptions = {}): string {
   const outfit = outfitOf(options, 'pot');
   const { coat } = outfit;
   const p = fullPose(pose);
-  const hip: Point = [0, -46 + Math.min(16, Math.abs(p.legF[0]) * 0.16) + p.drop];
+  const hip = standingHip(p);
   const flat = p.lean < -50;
-  const ankle = (a: Limb) => joint(joint(hip, a[0], 22), a[1], 21);
-  hip[1] -= Math.max(0, ankle(p.legF)[1] + 1, ankle(p.legB)[1] + 1); // no foot below the ground
   const leg = (a: Limb) => {
     const k = joint(hip, a[0], 22);
-    const t = ankle(a);
+    const t = ankleOf(hip, a);
     return limb(hip, k, 8, 6.5, coat) + limb(k, t, 6, 4.6, 'lacquer') + foot(t, a[1]);
   };
   const [behind, body, front] = trunk(hip, p, outfit);
@@ -69,16 +76,19 @@ function saddledHorse(transform: string, horse: Material, coat: Material): strin
   return body + tack;
 }
 
-/** What lies behind a horse's body, the body, and the height of its back. */
-function horseParts(
-  horse: Material,
-  coat: Material,
-  gait: number,
-  fold: number,
-): [rear: string, body: string, y: number] {
-  const bob = Math.sin(gait * 2 * Math.PI) * 2.4;
-  const y = -50 + bob + fold * 30;
-  const sway = `translate(0 ${round1(y)}) rotate(${round1(-bob * 1.4 + fold * 10)})`;
+const bobOf = (gait: number) => Math.sin(gait * 2 * Math.PI) * 2.4;
+const horseY = (gait: number, fold: number) => -50 + bobOf(gait) + fold * 30;
+
+/** Where a rider's hip is. */
+export const saddleOf = (gait: number, fold: number): Point => [-2, round1(horseY(gait, fold) - 18)];
+
+/** A rider leans less, and his cape flies. */
+export const seated = (p: Required<Pose>) => ({ ...p, lean: p.lean * 0.7, head: p.head * 0.7, cape: p.cape + 14 });
+
+/** What lies behind a horse's body, and the body. */
+function horseParts(horse: Material, coat: Material, gait: number, fold: number): [rear: string, body: string] {
+  const y = horseY(gait, fold);
+  const sway = `translate(0 ${round1(y)}) rotate(${round1(-bobOf(gait) * 1.4 + fold * 10)})`;
   const hide = MAT[horse];
   const leg = (x: number, phase: number, material: Material | Ramp, hind = false) =>
     horseLeg([x, y + 8], gait + phase, fold, material, hind);
@@ -90,22 +100,20 @@ function horseParts(
   });
   const farLegs = leg(24, 0.55, dark) + leg(-30, 0.05, dark, true);
   const nearLegs = leg(30, 0.4, horse) + leg(-26, 0.9, horse, true);
-  return [figureShadow(4, 56) + farLegs + tail + nearLegs, saddledHorse(sway, horse, coat), y];
+  return [figureShadow(4, 56) + farLegs + tail + nearLegs, saddledHorse(sway, horse, coat)];
 }
 
 /** A saddled horse with nobody on it. */
-export function steed(horse: Material, coat: Material, gait = 0.1): string {
-  const [rear, body] = horseParts(horse, coat, gait, 0);
-  return rear + body;
+export function steed(horse: Material, coat: Material, gait = 0.1, fold = 0): string {
+  return horseParts(horse, coat, gait, fold).join('');
 }
 
 export function rider({ pose = 'stand', gait = 0.1, fold = 0, horse = 'wood', ...options }: RiderOptions = {}): string {
   const outfit = outfitOf(options, 'brim');
   const { coat } = outfit;
-  const p = fullPose(pose);
-  const [rear, mount, y] = horseParts(horse, coat, gait, fold);
-  const hip: Point = [-2, round1(y - 18)];
-  const [behind, body, front] = trunk(hip, { ...p, lean: p.lean * 0.7, head: p.head * 0.7, cape: p.cape + 14 }, outfit);
+  const [rear, mount] = horse === 'none' ? ['', ''] : horseParts(horse, coat, gait, fold);
+  const hip = saddleOf(gait, fold);
+  const [behind, body, front] = trunk(hip, seated(fullPose(pose)), outfit);
   const k = joint(hip, 52, 20);
   const t = joint(k, -14, 20);
   return rear + behind + mount + limb(hip, k, 8, 6.5, coat) + limb(k, t, 6, 4.6, 'lacquer') + foot(t, 0) + body + front;

@@ -77,7 +77,7 @@ export const cityRows: Record<number, CityRow> = Object.fromEntries(
       hero_exp: 200 + order * 120,
       main_exp: 60 + order * 40,
       show_drop: DROPS.slice(0, region + 1),
-      grass_cost: 100 * (order + 1),
+      grass_cost: 10 * (order + 1),
     },
   ]),
 );
@@ -96,9 +96,13 @@ export const cityDrops = Object.fromEntries(
   }),
 );
 
-/** The template ids of a city's defenders: one more every few cities, up to five. */
+/** The first cities, in which the tutorial teaches a single round. */
+const SINGLY_HELD = 4;
+
+/** The template ids of a city's defenders, all different: a peasant in the first, and up to five later on. */
 export function defendersOf(cityId: number): number[] {
   const order = cityIds.indexOf(cityId);
-  const length = order < 0 ? 0 : Math.min(5, 1 + Math.floor((order + 3) / 5));
-  return Array.from({ length }, (_, i) => roster[(order * 3 + i) % roster.length].tid);
+  const length = order < 0 ? 0 : Math.min(5, 2 + Math.floor((order - SINGLY_HELD) / 8));
+  const first = roster.findIndex(({ color }) => color === 1);
+  return Array.from({ length }, (_, i) => roster[(first + order * 3 + i) % roster.length].tid);
 }

@@ -15,7 +15,7 @@ export const scenes: FeatureContent = {
     award_package: cityDrops,
     effect: lifeEffects,
     // The cities whose conquest opens the second to fifth slot of the army.
-    sys_param: { 5281: { num: 101 }, 5282: { num: 106 }, 5283: { num: 208 }, 5284: { num: 306 } },
+    sys_param: { 5281: { num: 106 }, 5282: { num: 201 }, 5283: { num: 203 }, 5284: { num: 204 } },
     language: {
       939: '秘境已經開啟，進去歷練一番，武將便能獲得大量經驗。',
       940: '試煉塔中可以過關斬將，快去一試身手吧！',

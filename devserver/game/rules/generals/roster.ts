@@ -5,6 +5,7 @@ import {
   M_DETAILED_GENERAL,
   M_GENERAL_DATA,
   M_GENERAL_POWER_UPDATE,
+  M_GENERAL_PRE_DATA,
   M_GENERAL_UPDATE_ATTR_INT,
 } from '#protocol';
 import { LIMITS } from '../../../content/generals/params';
@@ -50,18 +51,21 @@ export const generalById = (player: Player, id: number) => roster(player).genera
 export const ownsTemplate = (player: Player, tid: number) => generalsOf(player).some((it) => baseTidOf(it) === tid);
 
 const outfitOf = (player: Player, general: General) => outfitters.flatMap((it) => it.attributesOf(player, general));
-const totalsOf = (player: Player, general: General) => attributesOf(general, outfitOf(player, general));
+export const totalsOf = (player: Player, general: General) => attributesOf(general, outfitOf(player, general));
 
 powerSources.push((player) => generalsOf(player).reduce((sum, it) => sum + powerOf(totalsOf(player, it)), 0));
 
+export const wornBy = (player: Player, { id }: General) => outfitters.flatMap((it) => it.wornBy?.(player, id) ?? []);
+
 /** For a `GeneralInfoSocketVo`. */
 export function recordOf(player: Player, general: General) {
-  const worn = outfitters.flatMap((it) => it.wornBy?.(player, general.id) ?? []);
-  return fullRecord(general, { outfit: outfitOf(player, general), worn });
+  return fullRecord(general, { outfit: outfitOf(player, general), worn: wornBy(player, general) });
 }
 
 export function pushRoster(player: Player): void {
-  player.send(M_GENERAL_DATA.of({ generalInfo: generalsOf(player).map((general) => recordOf(player, general)) }));
+  const records = generalsOf(player).map((general) => recordOf(player, general));
+  if (player.account.hasLightLogin) player.send(M_GENERAL_PRE_DATA.of({ generalPreInfo: records }));
+  else player.send(M_GENERAL_DATA.of({ generalInfo: records }));
 }
 
 export function pushGeneral(player: Player, general: General): void {

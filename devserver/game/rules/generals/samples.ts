@@ -60,14 +60,13 @@ export const VETERANS: Start[] = [
 /** Material for awakening and quality-up. */
 export const SPARE_COPIES: Start[] = [[1010], [1006], [1006], [1004], [1016], [1016]];
 
-const FIRST_GENERAL = 1001;
+export const FIRST_GENERAL = 1001;
+
+/** The one whom no screen of the tutorial brings: the server gives him. */
+export const SWORN_IN = { step: 15, tid: 1016 };
 
 /** Who has joined once a step of the tutorial is done. */
-const JOINED_AT = [
-  { step: 4, tid: 1064 },
-  { step: 16, tid: 1016 },
-  { step: 18, tid: 1010 },
-];
+const JOINED_AT = [{ step: 4, tid: 1064 }, SWORN_IN, { step: 18, tid: 1010 }];
 
 export const beginners = (steps: ReadonlySet<number>): Start[] => [
   [FIRST_GENERAL],

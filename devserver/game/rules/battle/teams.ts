@@ -1,0 +1,71 @@
+// Who is sent into each kind of battle: the team that the selection offers, and the adviser.
+import {
+  C_BATTLE_DEFUAL_GENERAL,
+  C_SELECT_COUNSELLOR_SKILL,
+  C_SELECT_GENERAL,
+  M_BATTLE_DEFUAL_GENERAL,
+  M_SELECT_COUNSELLOR_SKILL,
+  M_SELECT_GENERAL,
+  MasterType,
+  PrepFightBattleConst,
+} from '#protocol';
+import { BATTLE_HINTS } from '../../../content/battle';
+import { adviserRows } from '../../../content/generals/bonds';
+import { generalRows } from '../../../content/generals/templates';
+import { on, slice } from '../../feature';
+import type { Player } from '../../Player';
+import { baseTidOf, type General } from '../generals/General';
+import { generalById } from '../generals/roster';
+import { FIRST_GENERAL } from '../generals/samples';
+
+const MAX_TEAM = 5;
+const ORANGE = 5;
+const NOBODY = 0;
+/** The step of the tutorial that takes the first city. */
+const FIRST_ATTACK_STEP = 2;
+
+/** General ids by kind of battle. */
+export const lastWinners = slice(({ isRich, account }) => {
+  const hasFought = !isRich && account.startSteps?.includes(FIRST_ATTACK_STEP);
+  return new Map<number, number[]>(hasFought ? [[PrepFightBattleConst.BATTLE_TYPE_NOMAL, [FIRST_GENERAL]]] : []);
+});
+
+const advisers = slice(() => new Map<number, number>());
+
+/** Nothing once he has left the roster. */
+export const adviserOf = (player: Player, kind: number) => generalById(player, advisers(player).get(kind) ?? NOBODY);
+
+/** 0 without an adviser. */
+export const adviserSkillOf = (adviser: General | undefined) =>
+  (adviser && adviserRows[adviser.tid].counsellor_skill.find(({ level }) => level === adviser.adviser)?.skill) ?? 0;
+
+/** The generals of these ids, if they may go into battle together. */
+export function teamOf(player: Player, ids: readonly number[]): General[] | undefined {
+  const team = ids.flatMap((id) => generalById(player, id) ?? []);
+  const isValid = ids.length > 0 && ids.length <= MAX_TEAM && new Set(team.map(baseTidOf)).size === ids.length;
+  return isValid ? team : undefined;
+}
+
+function canAdvise(general: General | undefined): boolean {
+  const row = general && generalRows[general.tid];
+  return !!row && row.color >= ORANGE && row.masterType !== MasterType.LORD;
+}
+
+function chooseAdviser(player: Player, { cityType, generalId }: C_SELECT_COUNSELLOR_SKILL): void {
+  if (generalId === NOBODY || canAdvise(generalById(player, generalId))) {
+    advisers(player).set(cityType.value, generalId);
+    player.send(M_SELECT_COUNSELLOR_SKILL.of({ cityType, generalId }));
+  } else {
+    player.hint(BATTLE_HINTS.noAdviser);
+  }
+}
+
+export const teamRequests = [
+  on(C_BATTLE_DEFUAL_GENERAL, (player, { cityType, cityId }) => {
+    const masterId = (lastWinners(player).get(cityType.value) ?? []).filter((id) => generalById(player, id));
+    const generalId = adviserOf(player, cityType.value)?.id ?? NOBODY;
+    player.send(M_BATTLE_DEFUAL_GENERAL.of({ cityType, cityId, masterId, generalId }));
+  }),
+  on(C_SELECT_COUNSELLOR_SKILL, chooseAdviser),
+  on(C_SELECT_GENERAL, (player, { generalId }) => player.send(M_SELECT_GENERAL.of({ generalId }))),
+];
