@@ -1,3 +1,7 @@
+import { FightManager } from '#battle/FightManager';
+import { ExpeOpenView } from '#battle/prebattle/campaign/ExpeOpenView';
+import { FightEndFailPanel } from '#battle/shared/FightEndFailPanel';
+import { FightEndPanel } from '#battle/shared/FightEndPanel';
 import { ChangeNamePanel } from '#city/player/info/ChangeNamePanel';
 import { EventName } from '#core/app/EventName';
 import { clock, type Point, stage } from '#engine';
@@ -10,11 +14,14 @@ import { buttonLabelled, shownIn } from './find';
 import { until } from './game';
 import { settle } from './hud';
 import { tap } from './screen';
-import { recordData } from './watch';
+import { recordData, recordEvents } from './watch';
 
 /** Where the tutorial waits for the player. */
 export interface Stop {
-  /** `story 3`, `name`, `success`, or `hole 4.0`: the due main step (or the special guide) and the sub-step counter. */
+  /**
+   * `story 3`, `name`, `success`, `slot`, `won 101`, `lost 101`, or `hole 4.0`: the due main step (or the special
+   * guide) and the sub-step counter.
+   */
   name: string;
   /** Does with a finger what is asked for. */
   act(): void;
@@ -25,6 +32,7 @@ const PAUSE_MS = 600;
 /** Far more than the longest way takes, taps on a mask that waits for the server included. */
 const MOST_MOVES = 3000;
 const OPEN_GROUND = { x: 640, y: 30 };
+const BESIDE_THE_RESULT = { x: 60, y: 680 };
 const MAIN_STEPS = [...Array(21).keys()];
 
 export const dueStep = () => MAIN_STEPS.find((step) => GuideManager.getInstance().checkNeedGuide(step));
@@ -35,6 +43,7 @@ export class Pupil {
   readonly trail = new Set<string>();
   private readonly holes = recordData(EventName.SHOW_GUIDE);
   private readonly stories = recordData(EventName.SHOW_STORY);
+  private readonly roundEnds = recordEvents([EventName.FIGHT_FINISH, EventName.FIGHT_END, EventName.COMPLETE_FIGHT]);
 
   /** The centre of the hole, while a mask locks the screen. */
   get hole(): Point | undefined {
@@ -46,11 +55,15 @@ export class Pupil {
   /** What lies on top. */
   get stop(): Stop | undefined {
     const tapGround = () => tap(OPEN_GROUND);
+    if (shownIn(stage, ExpeOpenView).length > 0) return { name: 'slot', act: tapGround };
     if (shownIn(stage, SucBasePanel).length > 0) return { name: 'success', act: tapGround };
     if (StoryManager.getInstance().isStoryIng) return { name: `story ${this.stories.at(-1)?.index}`, act: tapGround };
     const { specialGuideId, specialIndex, guideIndex } = GuideManager.getInstance();
     const place = specialGuideId ? `${specialGuideId}.${specialIndex}` : `${dueStep() ?? ''}.${guideIndex}`;
     if (this.hole) return { name: `hole ${place}`, act: () => this.tapHole() };
+    const [result] = [...shownIn(stage, FightEndPanel), ...shownIn(stage, FightEndFailPanel)];
+    const outcome = `${result instanceof FightEndPanel ? 'won' : 'lost'} ${FightManager.getInstance().cityId}`;
+    if (result) return { name: outcome, act: () => tap(BESIDE_THE_RESULT) };
     const [dialog] = shownIn(stage, ChangeNamePanel);
     return dialog && { name: 'name', act: () => chooseName(dialog) };
   }
@@ -60,7 +73,7 @@ export class Pupil {
     for (let moves = 0; ; moves++) {
       if (moves > MOST_MOVES) throw new Error(`The tutorial goes round in circles at ${this.stop?.name}`);
       await until(async () => {
-        await settle(PAUSE_MS);
+        await this.letTimePass();
         return isDone() || this.stop;
       }).catch(() => Promise.reject(new Error(`The tutorial stalls after: ${[...this.trail].join(', ')}`)));
       const { stop } = this;
@@ -72,6 +85,17 @@ export class Pupil {
         await onArrival?.(stop);
       }
     }
+  }
+
+  /** The report of a round is given up after nine seconds, which the server must get in real time. */
+  private async letTimePass(): Promise<void> {
+    const isReporting = () => this.roundEnds.at(-1) === EventName.FIGHT_FINISH;
+    await settle(PAUSE_MS);
+    if (!isReporting()) return;
+    await settle();
+    clock.unfreeze();
+    await until(() => !isReporting());
+    await settle(PAUSE_MS);
   }
 
   /** A reply may just have moved the control, and the hole takes a frame or two to follow. */

@@ -1,12 +1,14 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { stage } from '#engine';
 import { ConquerTargetManager } from '#guide/conquest/ConquerTargetManager';
 import { FunctionOpenConst as Fun } from '#guide/FunctionOpenConst';
-import { DUP_CRUSADE_OPEN, DUP_STEP_OPEN, GuideConst, GuideType, INDEX_7, INDEX_9 } from '#guide/GuideConst';
+import { DUP_CRUSADE_OPEN, DUP_STEP_OPEN, GuideConst, GuideType, INDEX_5, INDEX_7, INDEX_9 } from '#guide/GuideConst';
 import { GuideController } from '#guide/GuideController';
 import { GuideManager } from '#guide/GuideManager';
 import { GuideDupExpeditionView } from '#guide/shared/GuideDupExpeditionView';
+import { OrderOpenView } from '#guide/shared/OrderOpenView';
 import { PrepFightBattleConst as Kind } from '#protocol';
 import { bodyOf, prepareBattle, type SampleFight, sampleFight, stillField, tick, tickUntil } from '#testing/battle';
 import { settle } from '#testing/hud';
@@ -18,6 +20,8 @@ import { FightManager } from '../FightManager';
 import { FightState } from '../FightState';
 import { RATE } from '../RATE';
 import { SceneManager } from '../SceneManager';
+import { FightUI } from '../screens/hud/FightUI';
+import { OrderControl } from '../screens/hud/HudControl';
 import { CDManager } from './CDManager';
 import { showFihgtEndGuide } from './showFihgtEndGuide';
 
@@ -52,6 +56,21 @@ it.each([
   expect(rate()).toBe(0);
   pupil.stop?.act();
   expect([fight().attackMasterState, fight().attackSoldierState, rate()]).toEqual([generalState, FightState.ATTACK, 1]);
+});
+
+it('keeps a new order locked until its icon has landed on it, on a stage of any size', async () => {
+  stage.fit(1600, 720);
+  const show = vi.spyOn(OrderOpenView, 'show');
+  beAt(GuideConst.GUIDE_INDEX_5, INDEX_5.index_5);
+  await attackCity(102);
+  const button = FightUI.getInstance().getOrderButton(OrderControl.ALL);
+  tick();
+  expect(show.mock.calls[0][2]).toEqual(button.getStageRect());
+  tap(button);
+  tickUntil(() => pupil.hole);
+  expect([fight().attackSoldierState, fight().fightTime]).toEqual([FightState.IDLE, FightUI.COUNT_TIME]);
+  pupil.stop?.act();
+  expect([fight().attackMasterState, rate()]).toEqual([FightState.ATTACK, RATE.X1]);
 });
 
 describe('the buttons that a city opens', () => {

@@ -60,7 +60,8 @@ const STARTS: [sample: string, stops: string[], nextStep: number][] = [
   ['new~steps0', ['story 1', ...ATTACK[2]], 3],
   ['new~steps0-2', [...NAMING, 'story 10', ...ATTACK[5]], 6],
   ['new~steps0-5', ['story 6', ...ATTACK[7]], 8],
-  ['new~steps0-7', [...LEVELLING, ...ATTACK[9]], 12],
+  // A lost connection closes the general panel, which finishes step 8.
+  ['new~steps0-7', [...LEVELLING.slice(0, -1), ...ATTACK[9]], 12],
   ['new~steps0-9', ATTACK[12], 13],
   ['new~steps0-12', ATTACK[15], 16],
   ['new~steps0-15', ATTACK[17], FREE],
@@ -111,10 +112,16 @@ async function expectFree(pupil: Pupil): Promise<void> {
   expect(maps).toEqual(new Set([MAP_TYPE.MAIN_CITY, MAP_TYPE.CITY_MAP]));
 }
 
+async function moveArmyTo(cityId: number): Promise<void> {
+  SocketProxy.getInstance().send(C_GM_COMMAND.of({ command: `set city ${cityId}` }));
+  await until(() => CityMapManager.getInstance().currCityId === cityId);
+  await settle(2000);
+}
+
 async function loseConnection(player: TestPlayer, cut: () => unknown = () => player.control({ do: 'cut' })) {
   const returns = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
-  clock.unfreeze();
   await cut();
+  clock.unfreeze();
   await until(() => returns.length > 0);
   await untilInWorld(player);
 }
@@ -188,6 +195,7 @@ describe('an attack that fails is led again', () => {
     ['a retreat on the round panel', 'new~steps0-4', 'hole 5.5', retreat, ['hole 5.1'], 6],
     ['the start of the round is lost', 'new~steps0-8', 'hole 9.5', cutAtRoundStart, ['hole 9.5', 'hole 9.6'], 12],
     ['the session ends under an arrow', 'new~steps0-8', 'hole 9.6', loseSession, ['hole 9.1'], 12],
+    ['the server has taken the city unseen', 'new~steps0-4', 'hole 5.1', () => moveArmyTo(103), ['hole 5.1'], 6],
     ['the session ends under a story', 'new', 'story 7', loseSession, ['story 44', 'story 7'], 1],
   ])('%s', async (_, sample, stop, mishap, nextStops, nextStep) => {
     const [pupil, player] = await enter(sample);
@@ -205,8 +213,7 @@ it.each([
 ])('follows the battle for city %i with the special guide %i', async (cityId, guideId) => {
   const pupil = new Pupil();
   await enterHud();
-  SocketProxy.getInstance().send(C_GM_COMMAND.of({ command: `set city ${cityId}` }));
-  await until(() => CityMapManager.getInstance().currCityId === cityId);
+  await moveArmyTo(cityId);
   bus().emit(EventName.OPEN_CITY_MAP);
   await settle(2000);
   FightManager.getInstance().isAutoFight = true;

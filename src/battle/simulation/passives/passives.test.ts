@@ -203,6 +203,12 @@ describe('at a cast', () => {
     expect([lossOf(2), unit(1).mp]).toEqual([67 * casts, 200]);
   });
 
+  it("casts an extra skill once, though it is one of the general's own", async () => {
+    await fieldWith(passive(20_042, [10_000, 0, STRIKE]));
+    startCast(1, STRIKE);
+    expect(lossOf(2)).toBe(200);
+  });
+
   it('skips an extra skill that has no player', async () => {
     await fieldWith(passive(20_033, [5000, 0, OTHER]), { skills: { [OTHER]: { ...BALL, expression_id: 77 } } });
     hit(1, STRIKE, [2]);

@@ -17,6 +17,8 @@ export abstract class ExtraSkillExecutorBase extends BasePassiveSkillExecutor {
 
   protected execute(): void {
     const { owner, skillVo, scaledKey } = this;
+    // An extra skill that is also one of the owner's own would set itself off without end.
+    if (owner.tempskillList.has(this.context.skill?.id ?? 0)) return;
     if (!this.countUse(skillVo.damage_percent_2 || Number.POSITIVE_INFINITY)) return;
     const extra = SkillUtil.makeSkill(skillVo.damage_percent_3, skillVo.lv, true);
     owner.tempskillList.set(extra.id, extra);
