@@ -15,7 +15,7 @@ import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsConst } from '../PropsConst';
 import { PropsManager } from '../PropsManager';
-import { CountSlider } from './CountSlider';
+import { CountSlider } from '../shared/CountSlider';
 import { word } from './dialogTexts';
 
 const ATTRIBUTES = [

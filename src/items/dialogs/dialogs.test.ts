@@ -19,6 +19,7 @@ import { BagManager } from '../BagManager';
 import { PropsGetVo } from '../PropsGetVo';
 import { PropsVo } from '../PropsVo';
 import { BagUsePanel } from '../shared/BagUsePanel';
+import { CountSlider } from '../shared/CountSlider';
 import { GetLinkItem } from '../shared/GetLinkItem';
 import { GetLinkSubView } from '../shared/GetLinkSubView';
 import { GiftPreDetailPanel } from '../shared/GiftPreDetailPanel';
@@ -29,7 +30,6 @@ import { QuickUseView } from '../shared/QuickUseView';
 import { ShowRewardPropPanel } from '../shared/ShowRewardPropPanel';
 import { BagDebrisUsePanel } from './BagDebrisUsePanel';
 import { BagSalePanel } from './BagSalePanel';
-import { CountSlider } from './CountSlider';
 import { PropsGiftPanel } from './PropsGiftPanel';
 
 const [WINE, GOLD_BAG, SWORD_DEBRIS] = [110001, 111001, 254001];

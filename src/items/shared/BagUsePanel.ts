@@ -7,9 +7,9 @@ import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { CountSlider } from '../dialogs/CountSlider';
 import { PropsConst } from '../PropsConst';
 import { PropsVo } from '../PropsVo';
+import { CountSlider } from './CountSlider';
 
 const word = languageTexts({ chooseAmount: 138 });
 

@@ -1,12 +1,11 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
-import { Box } from '#engine';
 import type { MasterConfigVo } from '#generals/data/MasterConfigVo';
 import { MasterManager } from '#generals/data/MasterManager';
+import { GeneralCard } from '#generals/shared/GeneralCard';
 import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
@@ -24,8 +23,7 @@ const ASK_ROSTER = -1;
 
 /** Presents a general that a card, a composition or a draw has given. */
 export class PropsComposePanel extends SucBasePanel {
-  private portrait: Record<'body' | 'border' | 'type' | 'camp' | 'plate', Image>;
-  private nameLabel: Label;
+  private card: GeneralCard;
   private rosterFullTip: Image;
   private tipLabel: Label;
 
@@ -44,7 +42,7 @@ export class PropsComposePanel extends SucBasePanel {
     const general = masters.getMasterConfigVo(generalTid);
     if (!general) return;
     const panel = PropsComposePanel.getInstance();
-    panel.drawPortrait(general);
+    panel.card.show(general);
     panel.drawTip(general, isHad === 0 || (isHad === ASK_ROSTER && masters.getIdListByTid(generalTid).length === 0));
     panel.open();
     panel.setTime();
@@ -69,16 +67,7 @@ export class PropsComposePanel extends SucBasePanel {
     this.gImgBg.height = 633;
     this.gContentGp.y = 18;
     this.gLabSeconds.y = 535;
-    const card = this.gContentGp.add(new Box(), { x: 406, y: 5, scale: 0.8 });
-    const part = (x: number, y: number) => card.add(new Image(), { x, y });
-    this.portrait = {
-      body: part(7, 7),
-      plate: part(7, 422),
-      border: part(0, 0),
-      type: part(13, 13),
-      camp: part(254, 10),
-    };
-    this.nameLabel = card.add(new Label(), { x: 7, y: 431, width: 305, size: 26, textAlign: 'center' });
+    this.card = this.gContentGp.add(new GeneralCard(), { x: 406, y: 5, scale: 0.8 });
     this.rosterFullTip = this.gContentGp.add(new Image('pubSkin_json.tip_png'), { x: 285, y: 405 });
     this.tipLabel = this.gContentGp.add(new Label(), { x: 300, y: 412, width: 464, size: 26, textAlign: 'center' });
     this.tipLabel.bold = true;
@@ -88,15 +77,6 @@ export class PropsComposePanel extends SucBasePanel {
     super.active();
     this.startEffect(Effect.createEffect(GLOW_EFFECT), 533, 195, this.gContentGp, 0);
     SoundUtil.playEffectSound('general_get');
-  }
-
-  private drawPortrait({ pic, color, masterType, camp, name }: MasterConfigVo): void {
-    this.portrait.body.loadByURL(UrlManager.getMasterBodyUrl(pic));
-    this.portrait.border.loadByURL(UrlManager.getMasterQualityBorderUrl(color));
-    this.portrait.plate.loadByURL(UrlManager.getMasterBorderBottomUrl(color));
-    this.portrait.type.source = `master_json.masterType_${masterType}_png`;
-    this.portrait.camp.source = `master_json.camp_${camp}_png`;
-    this.nameLabel.text = name;
   }
 
   private drawTip({ tid, colorName }: MasterConfigVo, isNew: boolean): void {

@@ -3,7 +3,7 @@ import type { Box, Size } from '#engine';
 import { HSlider } from '#ui/widgets/HSlider';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 
-/** The slider of the item dialogs, with the minus and plus buttons at its ends. Its owner keeps the value in bounds. */
+/** The slider for a count of items, with the minus and plus buttons at its ends. Its owner keeps the value in bounds. */
 export class CountSlider extends HSlider {
   readonly knob: Box;
   readonly minusButton: SimpleButton;

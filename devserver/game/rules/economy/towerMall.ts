@@ -1,0 +1,45 @@
+import {
+  C_STEP_TOWER_SHOP,
+  C_STEP_TOWER_SHOP_BUY,
+  FunctionId,
+  M_STEP_TOWER_SHOP,
+  M_STEP_TOWER_SHOP_BUY,
+} from '#protocol';
+import { SHOP_HINTS } from '../../../content/economy/shopTexts';
+import { towerGoods } from '../../../content/economy/towerGoods';
+import { daily, on, type Rules } from '../../feature';
+import type { Player } from '../../Player';
+import { isFunctionOpen } from '../functions';
+import { exceeds, refuse, sell, Tally } from './sell';
+
+const today = daily(() => new Tally());
+
+/** Nobody gets past the first chapter while the crusade has no rules. */
+const crusadeChapterOf = (player: Player) => (isFunctionOpen(player, FunctionId.FUNOPEN_DUP_CRUSADE) ? 1 : 0);
+
+function pushGoods(player: Player): void {
+  const shopInfo = towerGoods.map((goods) => ({ ...goods, todayBuy: today(player).of(goods.id), sort: goods.id }));
+  player.send(M_STEP_TOWER_SHOP.of({ shopInfo }));
+}
+
+function buy(player: Player, id: number, count: number): boolean {
+  const goods = towerGoods.find((it) => it.id === id);
+  if (!goods || goods.stepTowerLvl > crusadeChapterOf(player)) return refuse(player, SHOP_HINTS.notOffered);
+  if (exceeds(goods.dayCount, today(player).of(id), count)) return refuse(player, SHOP_HINTS.soldOut);
+  if (!sell(player, goods, count)) return false;
+  today(player).add(id, count);
+  return true;
+}
+
+export const towerMallRules: Rules = {
+  name: 'towerMall',
+  // Step-up asks for prices before the tower page was ever seen.
+  login: pushGoods,
+  midnight: pushGoods,
+  requests: [
+    on(C_STEP_TOWER_SHOP, pushGoods),
+    on(C_STEP_TOWER_SHOP_BUY, (player, { id: { value: id }, num: { value: num } }) => {
+      if (buy(player, id, num)) player.send(M_STEP_TOWER_SHOP_BUY.of({ id, num }));
+    }),
+  ],
+};
