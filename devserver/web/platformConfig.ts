@@ -30,6 +30,7 @@ export function platformConfig(origin: string, signingKey: string): Record<strin
     channel_id: 3,
     sub_channel_id: 3,
     devOS: 2,
+    openSvipPrivilege: 1,
     main_ver: 'dev',
   };
 }

@@ -81,10 +81,10 @@ function createPlayer({ game, field }: Call, account: Account) {
   return { result: CREATE_RESULT.done };
 }
 
-function rechargeOrder({ field }: Call, { player }: Account) {
+function rechargeOrder({ game, field }: Call, { player }: Account) {
   if (!player || field('player_id') !== player.id) return failure('unknown_player');
-  const order = placeOrder(player, field('itemId'));
-  return order ? success({ order_id: order.id, money: order.price / 100 }) : failure('unknown_item');
+  const order = placeOrder(game, player, field('itemId'));
+  return typeof order === 'string' ? failure(order) : success({ order_id: order.id, money: order.item.price / 100 });
 }
 
 export const QUERIES: readonly Query[] = [

@@ -31,7 +31,9 @@ export class ActivityIconConst {
   static readonly SORT_ID_DAILY_FIRST_PAY = 20;
   static readonly SORT_ID_ACTIVITY_DAILYPAY = 30;
   static readonly SORT_ID_MONTH_CARD = 40;
+  static readonly SORT_ID_PRIVILEGE = 45;
   static readonly SORT_ID_FUND_WELFARE = 50;
+  static readonly SORT_ID_SEVEN_DAY = 55;
   static readonly SORT_ID_FUND_INVEST = 60;
   static readonly SORT_ID_ACTIVITY_GIFT = 70;
   static readonly SORT_ID_WEEK_GIFT = 80;
@@ -171,7 +173,9 @@ export class ActivityIconConst {
   static readonly RES_ID_DOUBLE_TWELVE_ACT = ActivityIconConst.SORT_ID_DOUBLE_TWELVE_ACT;
   static readonly RES_ID_OPERATION_ACTIVITY = ActivityIconConst.SORT_ID_OPERATION_ACTIVITY;
   static readonly RES_ID_ACTIVITY_DAILYPAY = ActivityIconConst.SORT_ID_ACTIVITY_DAILYPAY;
+  static readonly RES_ID_SEVEN_DAY = ActivityIconConst.SORT_ID_SEVEN_DAY;
   static readonly RES_ID_FUND_ONLINE_AWARD = ActivityIconConst.SORT_ID_ONLINE_AWARD;
+  static readonly RES_ID_PRIVILEGE = ActivityIconConst.SORT_ID_PRIVILEGE;
   static readonly RES_ID_FUND_FIRST_PAY = ActivityIconConst.SORT_ID_FUND_FIRST_PAY;
   static readonly RES_ID_FUND_FIRST_PAY_2 = 12;
   static readonly RES_ID_FUND_FIRST_PAY_3 = 13;

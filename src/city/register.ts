@@ -3,6 +3,7 @@ import type { Feature } from '#core/app/Feature';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { AppearanceManager } from './AppearanceManager';
 import { CityMapController } from './cityMap/CityMapController';
+import { isTrackerAttackDue } from './cityMap/CityMapGuide';
 import { CityMapManager } from './cityMap/CityMapManager';
 import { campaignTexts } from './cityMap/campaignTexts';
 import { hudScreens } from './hud/hudScreens';
@@ -56,7 +57,8 @@ export const city: Feature = {
   links: {
     ...playerLinks,
     [OpenLinkUtil.CODE_INTERIOR]: enterInterior,
-    [OpenLinkUtil.CODE_CITY_MAP]: () => OpenLinkUtil.openByEvent(EventName.OPEN_CITY_MAP),
+    [OpenLinkUtil.CODE_CITY_MAP]: () =>
+      OpenLinkUtil.openByEvent(EventName.OPEN_CITY_MAP, { isOpenInfo: isTrackerAttackDue() }),
   },
   texts: {
     ...interiorTexts,

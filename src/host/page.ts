@@ -1,6 +1,7 @@
 // The host page's script: gathers the start parameters, offers the page functions and starts the loader.
 import { getSDKJS } from '#sdk/getSDKJS';
 import { copyClipBoard } from './clipboard';
+import { payAtDevserver } from './devPayment';
 import type { HostPage, LoaderEntry } from './HostPage';
 import { loadPlatform, loadVerData, makeStartParameters, type Platform, textOf } from './platform';
 import { makeReports, PageStep } from './reports';
@@ -22,7 +23,7 @@ function fail(error: unknown): void {
 function readLogin(): URLSearchParams {
   if (!import.meta.env.DEV || address.has('user_name')) return address;
   const name = [address.get('player') || 'rich'];
-  if (address.has('steps')) name.push(`steps${address.get('steps')}`);
+  for (const tag of ['steps', 'level']) if (address.has(tag)) name.push(`${tag}${address.get(tag)}`);
   if (address.has('gm') || address.get('open') === 'gm') name.push('gm');
   name.push(Math.random().toString(36).slice(2, 10));
   return new URLSearchParams({ user_name: name.join('~') });
@@ -92,6 +93,7 @@ async function start(): Promise<void> {
   setLoadingProgress(60);
 
   Object.assign(window, pageFunctions(loader, scripts));
+  if (import.meta.env.DEV) window.recharge ??= payAtDevserver;
   await loader.start(element('stage'), { skipLogin: import.meta.env.DEV && address.has('open') });
 }
 

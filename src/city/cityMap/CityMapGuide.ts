@@ -14,7 +14,7 @@ interface Attack {
   step: number;
   /** At `index_0` the arrow is on the city, at `index_1` on the fight button. */
   subSteps: { index_0: number; index_1: number };
-  /** The task tracker leads to the city's panel, unless the step is among the `unledSteps`. */
+  /** The task tracker leads to the city's panel. */
   isFromTracker?: boolean;
 }
 
@@ -27,6 +27,10 @@ const ATTACKS: readonly Attack[] = [
   { step: GuideConst.GUIDE_INDEX_15, subSteps: INDEX_15, isFromTracker: true },
   { step: GuideConst.GUIDE_INDEX_17, subSteps: INDEX_17, isFromTracker: true },
 ];
+
+/** Such an attack goes on only in the city's panel, so the tracker's jump has to open that. */
+export const isTrackerAttackDue = () =>
+  ATTACKS.some(({ step, isFromTracker }) => isFromTracker && GuideManager.getInstance().checkNeedGuide(step));
 
 /** The tutorial on the campaign map: locking arrows for the first attacks, light pointers for those after them. */
 export class CityMapGuide {
@@ -63,8 +67,8 @@ export class CityMapGuide {
     return this.manager.isGuideCity && this.guide.nomalGuideId <= 0 && this.guide.specialGuideId === 0;
   }
 
-  private leadAttack({ step, subSteps, isFromTracker }: Attack): void {
-    const startsHere = !isFromTracker || this.guide.unledSteps.has(step);
+  private leadAttack({ subSteps, isFromTracker }: Attack): void {
+    const startsHere = !isFromTracker;
     if (startsHere) this.bus.emit(EventName.CLOSE_GUIDE);
     const { guideIndex } = this.guide;
     if (guideIndex === subSteps.index_1 && this.views.infoPanel?.isPop) this.showCityInfoGuide();

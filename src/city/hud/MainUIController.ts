@@ -16,7 +16,7 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { ActivityIconConst, ActivityIconPosType } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE, UI_TYPE } from '../MapConst';
-import { HudFade } from './HudFade';
+import { HudFade } from '../shared/HudFade';
 import { HudFightUpView } from './head/HudFightUpView';
 import { MainUI } from './MainUI';
 import { RoleLevelUpPanel } from './popups/RoleLevelUpPanel';

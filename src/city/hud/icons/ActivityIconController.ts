@@ -8,7 +8,7 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { ActivityIconManager } from '../../ActivityIconManager';
 import { MainUIManager } from '../../MainUIManager';
 import { UI_TYPE } from '../../MapConst';
-import { HudFade } from '../HudFade';
+import { HudFade } from '../../shared/HudFade';
 import { RightUpIconView } from './RightUpIconView';
 import { SceneIconGroup } from './SceneIconGroup';
 

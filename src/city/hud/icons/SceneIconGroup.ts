@@ -1,7 +1,7 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { MainUIManager } from '../../MainUIManager';
 import type { UI_TYPE } from '../../MapConst';
-import { HudFade } from '../HudFade';
+import { HudFade } from '../../shared/HudFade';
 import { SceneIconView } from './SceneIconView';
 
 /** Keeps the icons of one war map, which features add and remove long before the map is first entered. */

@@ -1,0 +1,62 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { UrlManager } from '#core/app/UrlManager';
+import { GiftSubType, ReceiveState } from '#protocol';
+import { TimeUtil } from '#ui/util/TimeUtil';
+import { Label } from '#ui/widgets/Label';
+import { BannerPageBase } from '../offers/BannerPageBase';
+import { ownWord, word } from '../offers/offerTexts';
+import { RechargeUtil } from '../recharge/RechargeUtil';
+import type { Claim } from '../shared/ClaimRow';
+import { DirectBuyManager } from './DirectBuyManager';
+import type { DirectBuyVo } from './DirectBuyVo';
+
+const liveGifts = () => DirectBuyManager.getInstance().giftList.filter(({ isLive }) => isLive);
+
+/** The direct gifts that have not ended, each with its price or its claim. */
+export class DirectBuyPage extends BannerPageBase {
+  protected get bannerUrl(): string {
+    return UrlManager.getDirectBuyBg();
+  }
+
+  protected override configUI(): void {
+    super.configUI();
+    this.y = 88;
+    this.band.add(new Label(ownWord('oneEach')), { horizontalCenter: 0, verticalCenter: 0, size: 20 });
+  }
+
+  protected override active(): void {
+    this.listenBus(EventName.UPDATE_DIRECT_BUY, this.draw);
+    this.listenBus(EventName.UPDATE_RECHARGE_PANEL, this.draw);
+    this.startTimer(1, this.dropEnded);
+    this.draw();
+    this.list.scrollV = 0;
+  }
+
+  private draw(): void {
+    this.list.replaceAllDataProvider(liveGifts().map(claimOf));
+  }
+
+  private dropEnded(): void {
+    if (liveGifts().length !== this.list.dataProviderLength) this.draw();
+  }
+}
+
+function claimOf({ id, state, awardList }: DirectBuyVo): Claim {
+  const manager = DirectBuyManager.getInstance();
+  const level = manager.getDirecGiftConfigVo(id)?.lv;
+  const pack = manager.getRechargeVoById(id);
+  const timeLeft = () => word('timeLeft', TimeUtil.getActEndTimeBySeconds(Math.max(0, manager.getRemainTime(id))));
+  return {
+    caption: level ? ownWord('giftOfLevel', level) : ownWord('gift'),
+    awards: awardList,
+    state,
+    onClaim: () => GameDispatcher.getInstance().emit(EventName.REQ_DIRECT_BUY, { id }),
+    unmet: pack && {
+      label: word('price', pack.price),
+      source: 'btnSkin_json.btn_12_png',
+      onTap: () => RechargeUtil.buyGift(GiftSubType.DIRECTBUY, id),
+    },
+    note: state === ReceiveState.HasReceive ? undefined : timeLeft,
+  };
+}
