@@ -17,10 +17,10 @@ import {
 } from '../art/painters';
 import type { Painter, PictureRow } from '../types';
 
-const CREAM = { size: 22, color: UI.cream, carved: true };
+export const CREAM = { size: 22, color: UI.cream, carved: true };
 
 /** Words around the gaps in which the client writes numbers. */
-const around =
+export const around =
   (...pieces: [x: number, words: string, align: TextOptions['align']][]): Painter =>
   (_, h) =>
     pieces.map(([x, words, align]) => text(x, h / 2, words, { ...CREAM, align })).join('');

@@ -13,14 +13,20 @@ export const fromColor = (color: number) => templates.filter((template) => templ
 /** What all attributes rise by, in hundredths of a per cent, as a line of a description. */
 const riseOf = (attr_persent: number) => ({ attr_persent, dex: [`全屬性提升${green(`${attr_persent / 100}%`)}`] });
 
-export const stepRows: Rows<'generals_upgrade'> = byTid(templates, ({ color }) => ({
-  generals_upgrade: levels(1, 2 * color).map((step) => ({
-    step,
-    items: [[MATERIAL.step, 2 * step]],
-    limit_awake: color >= VIOLET ? Math.floor(step / 4) : 0,
-    skill_id: STEP_SKILLS[step / 4 - 1] ?? 0,
-  })),
-}));
+/** The one general who cannot step up at all. */
+const PEASANT = 1046;
+
+export const stepRows: Rows<'generals_upgrade'> = byTid(
+  templates.filter(({ tid }) => tid !== PEASANT),
+  ({ color }) => ({
+    generals_upgrade: levels(1, 2 * color).map((step) => ({
+      step,
+      items: [[MATERIAL.step, 2 * step]],
+      limit_awake: color >= VIOLET ? Math.floor(step / 4) : 0,
+      skill_id: STEP_SKILLS[step / 4 - 1] ?? 0,
+    })),
+  }),
+);
 
 /** From the second star a general of the same colour is consumed as well, from the fourth a copy too. */
 export const awakenRows: Rows<'general_awake'> = byTid(fromColor(VIOLET), (template) => ({

@@ -2,12 +2,14 @@ import type { FeatureContent } from '../types';
 import { bondPictures } from './bondArt';
 import { adviserRows, fetterRows, officerRows } from './bonds';
 import { awakenRows, breakThroughRows, breakThroughSkillRows, qualityRows, standInRows, stepRows } from './growth';
+import { growthClips, growthEffects, growthPictures } from './growthArt';
 import { panelClips, panelEffects, panelPictures } from './panelArt';
 import { generalParams } from './params';
 import { generalPictures, troopClips } from './pictures';
 import { skillRows } from './skills';
 import { derivedRows, generalRows } from './templates';
 import { bondTexts } from './texts/bonds';
+import { growthTexts } from './texts/growth';
 import { panelTexts } from './texts/panel';
 import { refusalTexts } from './texts/refusals';
 import { rosterTexts } from './texts/roster';
@@ -18,8 +20,8 @@ import { formationLevelRows, formationRows, previewRows, refineRows, troopRows }
 export { generalRows };
 
 export const generals: FeatureContent = {
-  pictures: [...generalPictures, ...troopPictures, ...panelPictures, ...bondPictures],
-  clips: [...troopClips, ...panelClips],
+  pictures: [...generalPictures, ...troopPictures, ...panelPictures, ...bondPictures, ...growthPictures],
+  clips: [...troopClips, ...panelClips, ...growthClips],
   tables: {
     generals_list: generalRows,
     generals_derived: derivedRows,
@@ -39,7 +41,7 @@ export const generals: FeatureContent = {
     formation_refine: refineRows,
     skill: skillRows,
     sys_param: generalParams,
-    effect: [panelEffects],
-    language: [rosterTexts, bondTexts, troopTexts, panelTexts, refusalTexts],
+    effect: [panelEffects, growthEffects],
+    language: [rosterTexts, bondTexts, troopTexts, panelTexts, growthTexts, refusalTexts],
   },
 };

@@ -102,7 +102,7 @@ const onGround = (ground: Material, subject: string) =>
     fill(rect(0, 0, 100, 100), MAT[ground].shade) + fill('M0,100V0H100Z', MAT[ground].body) + subject,
   );
 
-const skillIcon = (skill: SampleSkill): Painter =>
+export const skillIcon = (skill: Pick<SampleSkill, 'ground' | 'emblem'>): Painter =>
   fitted(100, 100, () => onGround(skill.ground, at(10, 10, emblem(skill.emblem), 0.8)));
 
 /** The same in the border of a cell. */

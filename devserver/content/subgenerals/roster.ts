@@ -29,4 +29,12 @@ export const subRoster: SampleSubGeneral[] = [
     firstSkill: 201,
     look: { quality: 5, lady: true, headgear: 'hood', material: 'jade', over: 'robe', coat: 'jade' },
   },
+  {
+    tid: 3003,
+    name: '石千峰',
+    color: 5,
+    type: MasterType.COMMANDER,
+    firstSkill: 101,
+    look: { quality: 5, headgear: 'helmet', material: 'gold', plate: 'bronze', coat: 'vermilion' },
+  },
 ];

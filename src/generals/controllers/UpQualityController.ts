@@ -11,12 +11,15 @@ import { Message } from '#ui/base/Message';
 import { languageTexts } from '#ui/util/languageTexts';
 import { UpQualityManager } from '../data/growth/UpQualityManager';
 import { MasterManager } from '../data/MasterManager';
+import { UpQualitySelectMaterialPanel } from '../growth/quality/UpQualitySelectMaterialPanel';
+import { UpQualitySucPanel } from '../growth/success/UpQualitySucPanel';
+import { opened } from './opened';
 
 const word = languageTexts({ upQualityFailed: 101186 });
 
 const SUCCESS = 1;
 
-/** Asks for a general's quality-up and for its preview. */
+/** Asks for a general's quality-up and for its preview, and opens its picker and its success panel. */
 export class UpQualityController extends Controller {
   private readonly manager = UpQualityManager.getInstance();
 
@@ -25,6 +28,12 @@ export class UpQualityController extends Controller {
   }
 
   protected override listNotification(): void {
+    this.on(EventName.OPEN_UPQUAILTY_MATERIAL_PANEL, ({ data }) =>
+      opened(UpQualitySelectMaterialPanel).setData(data.masterId, data.gridIndex),
+    );
+    this.on(EventName.UPDATE_MASTER_UP_QUALITY, ({ data }) => {
+      if (data.before) opened(UpQualitySucPanel).setData(data.before, data.after);
+    });
     this.on(EventName.REQ_MASTER_QUALITY_ATTR_DATA, ({ data }) =>
       this.socket.send(C_GENERAL_UP_QUALITY_PREVIEW.of({ id: data.masterId })),
     );

@@ -15,9 +15,6 @@ const GATES = new Map<number, number>([
   [MasterFunType.UPQUAILTY, FunctionOpenConst.FUNOPEN_MASTER_UPQUALITY],
 ]);
 
-/** A tab joins this list when the general panel gets its view. */
-const TABS_WITH_VIEW: readonly number[] = [MasterFunType.XINGXI, MasterFunType.BINGZHONG, MasterFunType.FETTER];
-
 /** The order and the gates of the general panel's function tabs. */
 export class MasterConst {
   /** From the top of the bar. */
@@ -39,7 +36,7 @@ export class MasterConst {
   }
 
   static getFunTabIsShow(type: number, _masterId?: number): boolean {
-    return TABS_WITH_VIEW.includes(type);
+    return MasterConst.funTabTypeList.includes(type);
   }
 
   /** The player can enter the tab for this general. With `showMsg` a closed gate tells its reason. */

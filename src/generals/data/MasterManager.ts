@@ -217,6 +217,9 @@ export class MasterManager extends Emitter {
   delMasterMsg(ids: number[]): void {
     if (!this.mayChangeRoster('收到删除武将数据，但未收到武将初始化数据')) return;
     for (const id of ids) this.roster.delete(id);
+    this.awakenMasterIdlist = this.awakenMasterIdlist.filter((id) => !ids.includes(id));
+    if (this.awakenMaterial.drop(ids)) this.bus.emit(EventName.UPDATE_AWAKEN_MATERIAL);
+    UpQualityManager.getInstance().dropMaterial(ids);
     this.emit(MasterManager.EVENT_MASTER_UPDATE, { type: 2, list: ids });
   }
 

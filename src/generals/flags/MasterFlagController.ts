@@ -4,6 +4,8 @@ import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
+import { DupChallengeMainManager } from '#dungeons/challenge/DupChallengeMainManager';
+import { DupMainManager } from '#dungeons/main/DupMainManager';
 import type { DataEventType, Emitter } from '#engine';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { BagManager } from '#items/BagManager';
@@ -38,6 +40,8 @@ export class MasterFlagController extends Controller {
     this.recountOn(SubMasterFlagManager.getInstance(), SubMasterFlagManager.FLAG_VALUE_CHANGE);
     this.recountOn(roster, MasterManager.MASTER_LIST_INIT, MasterManager.UPDATE_FETTER);
     this.recountOn(AdviserManager.getInstance(), AdviserManager.UPDATE_ADVISER_LVL);
+    this.recountOn(DupMainManager.getInstance(), DupMainManager.FLAG_VALUE_CHANGE);
+    this.recountOn(DupChallengeMainManager.getInstance(), DupChallengeMainManager.FLAG_VALUE_CHANGE);
     this.recountOn(
       dispatcher,
       EventName.FUNCTION_OPEN_INIT_COMPLETE,

@@ -1,5 +1,6 @@
+import { SlicedScan } from '#core/lib/SlicedScan';
 import { singleton } from '#core/lib/singleton';
-import { clock, Emitter, eventType, type Timeout } from '#engine';
+import { Emitter, eventType } from '#engine';
 import { MasterConst } from '../data/MasterConst';
 import { MasterFunType } from '../data/MasterFunType';
 import { MasterManager } from '../data/MasterManager';
@@ -16,8 +17,6 @@ type Rule = (general: MasterVo) => boolean;
 export class MasterFlagManager extends Emitter {
   /** With the id of the general. */
   static readonly FLAG_VALUE_CHANGE = eventType<number>('FLAG_VALUE_CHANGE');
-  static readonly SLICE_MS = 10;
-  static readonly PAUSE_MS = 34;
 
   /** The dungeons put their tower here. */
   stepTower: StepTower | undefined;
@@ -98,9 +97,13 @@ export class MasterFlagManager extends Emitter {
   ]);
 
   private readonly flagged = new Set<number>();
-  /** The ids that the running recount has still to visit. */
-  private waiting: number[] = [];
-  private nextSlice: Timeout | undefined;
+  private readonly scan = new SlicedScan(
+    () => [...MasterManager.getInstance().getMasterDic().keys()],
+    (id) => {
+      const general = MasterManager.getInstance().getMasterVoById(id);
+      if (general) this.setRoleFlag(general);
+    },
+  );
 
   static getInstance(): MasterFlagManager {
     return singleton(MasterFlagManager);
@@ -137,18 +140,7 @@ export class MasterFlagManager extends Emitter {
 
   /** Recounts all flags in slices, the first at once. A restart drops the pass that is running. */
   setAllRoleFlag(restart: boolean): void {
-    const roster = MasterManager.getInstance();
-    this.nextSlice?.cancel();
-    if (restart) this.waiting = [...roster.getMasterDic().keys()];
-    const start = clock.now;
-    do {
-      // By id: since the pass began the general may have left, or got a new record.
-      const general = roster.getMasterVoById(this.waiting.shift() ?? 0);
-      if (general) this.setRoleFlag(general);
-    } while (this.waiting.length > 0 && clock.now - start < MasterFlagManager.SLICE_MS);
-    // A listener of the flags may have restarted the pass, which has then set its own time-out.
-    if (this.waiting.length === 0 || this.nextSlice?.live) return;
-    this.nextSlice = clock.setTimeout(() => this.setAllRoleFlag(false), MasterFlagManager.PAUSE_MS);
+    this.scan.run(restart);
   }
 
   /** The stage of the step tower that the general qualifies for; -1 for none. */

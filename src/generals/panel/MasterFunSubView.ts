@@ -26,6 +26,7 @@ import { MasterFlagManager } from '../flags/MasterFlagManager';
 import { panelWord, type Word, word } from './panelTexts';
 
 const NONE = -1;
+const BAR_HEIGHT = 570;
 const TAB_PICTURES = ['btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png'] as const;
 const NAMES: Record<number, Word | undefined> = {
   [MasterFunType.XINGXI]: 'info',
@@ -63,6 +64,9 @@ export class MasterFunSubView extends BaseContainer {
     this.funType = value;
     this.bar.setUnSelecte();
     this.bar.changePageOnly(value);
+    this.revealSelected();
+    // The quality-up tab has no portrait for it to lie on.
+    this.troopBtn.visible = value !== MasterFunType.UPQUAILTY && this.lockLabels.has(MasterFunType.BINGZHONG);
   }
 
   get id(): number {
@@ -89,7 +93,6 @@ export class MasterFunSubView extends BaseContainer {
   checkTabOpen(): void {
     const shown = MasterConst.funTabTypeList.filter((type) => MasterConst.getFunTabIsShow(type, this.masterId));
     if (shown.join() !== [...this.lockLabels.keys()].join()) this.buildTabs(shown);
-    this.troopBtn.visible = shown.includes(MasterFunType.BINGZHONG);
     this.setOpenLv();
   }
 
@@ -117,8 +120,8 @@ export class MasterFunSubView extends BaseContainer {
       height: 84,
     });
     this.onTap(this.troopBtn, () => this.choose(MasterFunType.BINGZHONG));
-    this.bar = this.add(new TabBar(8, false), { scrollPolicy: false });
-    this.bar.setScrollerSize(117, 570);
+    this.bar = this.add(new TabBar(8, false));
+    this.bar.setScrollerSize(117, BAR_HEIGHT, true);
     this.bar.addEventListener(TabBar.TAB_CHANGE, () => this.choose(this.bar.page ?? NONE));
     this.checkTabOpen();
   }
@@ -162,6 +165,12 @@ export class MasterFunSubView extends BaseContainer {
         if (!data || data.masterId === this.masterId) this.refresh();
       });
     }
+  }
+
+  /** Scrolls no further than it takes. */
+  private revealSelected(): void {
+    const tab = this.bar.selectedBtn;
+    if (tab) this.bar.scrollPos = Math.min(Math.max(this.bar.scrollPos, tab.y + tab.height - BAR_HEIGHT), tab.y);
   }
 
   private refresh(): void {

@@ -78,6 +78,9 @@ test.each(STAGE_SIZES)('on a stage of %i x %i no tab has anything cut off or ove
   await look('fetters', MasterFunType.FETTER);
   SlotTabManager.getInstance().type = TroopFormationTabType.Formation;
   await look('formations', MasterFunType.BINGZHONG);
+  for (const tab of ['JINJIE', 'JUEXING', 'TUPO', 'XIULIAN', 'GODCLOTH', 'UPQUAILTY'] as const) {
+    await look(tab.toLowerCase(), MasterFunType[tab]);
+  }
 });
 
 test('a tab whose gate the general has not reached refuses, and is left when the arrows lead to such a general', () => {
@@ -93,8 +96,6 @@ test('a tab whose gate the general has not reached refuses, and is left when the
   expect(panel.funTabs.getTabBtnByFunType(MasterFunType.XINGXI)?.selecte).toBe(true);
   panel.close();
   expect(openGeneralPanel({ masterId: second, masterFunType: MasterFunType.FETTER }).isPop).toBe(false);
-  expect(openGeneralPanel({ masterFunType: MasterFunType.TUPO }).isPop).toBe(false);
-  expect(textsOf()).toContain(LanguageUtil.getLanguage(447));
 });
 
 test('a tab whose function is still closed names what opens it', () => {

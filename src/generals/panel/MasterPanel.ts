@@ -98,7 +98,7 @@ export class MasterPanel extends PopPanel {
       // A general whom the tutorial has chosen may still lack its record; it is shown in full when that comes.
       if (this.masterId !== before) this.hasFullRecord();
     }
-    view?.setMasterId(this.masterId);
+    view.setMasterId(this.masterId);
     if (!this.isWaiting) for (const action of this.afterDrawing.splice(0)) action();
   }
 
@@ -185,12 +185,10 @@ export class MasterPanel extends PopPanel {
     return general !== undefined && !general.isPreData;
   }
 
-  private showTabView(): IMasterTabView | undefined {
-    const TabView = TAB_VIEWS[this.funType];
-    const view = this.views.get(this.funType) ?? (TabView && new TabView());
+  private showTabView(): IMasterTabView {
+    const view = this.views.get(this.funType) ?? new TAB_VIEWS[this.funType]();
     if (view === this.tabView) return view;
     this.removeTabView();
-    if (!view) return undefined;
     this.views.set(this.funType, view);
     this.tabView = view;
     view.move(170, 0);

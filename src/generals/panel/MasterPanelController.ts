@@ -5,7 +5,7 @@ import { singleton } from '#core/lib/singleton';
 import { BuildManager } from '#equipment/forge/BuildManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
-import { C_GENERAL_EQUIP_LIST, PropsEquipSubType } from '#protocol';
+import { PropsEquipSubType } from '#protocol';
 import { SubMasterConst } from '#subgenerals/roster/SubMasterConst';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import { Message } from '#ui/base/Message';
@@ -75,9 +75,7 @@ export class MasterPanelController extends Controller {
     BuildManager.getInstance().pos = equipType <= PropsEquipSubType.HORSE ? equipType : pos;
     // What a general wears is only known with its full record.
     const isForGeneral = !SubMasterConst.EQUIP_SUB_TYPE_LIST.includes(equipType);
-    if (isForGeneral && this.roster.getMasterList().some(({ isPreData }) => isPreData)) {
-      this.socket.send(C_GENERAL_EQUIP_LIST.of({ type: equipType }));
-    }
+    if (isForGeneral) this.dispatcher.emit(EventName.REQ_WORN_OF_TYPE, equipType);
     this.pickList ??= new MasterEquipSubView();
     this.pickList.setPage(page, masterId, equipType);
     this.pickList.open();

@@ -11,7 +11,7 @@ import { MasterPanel } from './MasterPanel';
 
 const bus = GameDispatcher.getInstance;
 
-const openTab = (masterFunType: MasterFunType) => () =>
+export const openTab = (masterFunType: MasterFunType) => () =>
   bus().emit(EventName.OPEN_MASTER_DETAIL_PANEL, { masterFunType });
 
 /** The information tab may have to wait for the general's record before it can show the level-up view. */

@@ -31,7 +31,7 @@ export const word = languageTexts({
   takeOver: 185,
   wornBy: 186,
   askWasteExp: 252,
-  goldMall: 337,
+  coinMall: 337,
   inactive: 399,
   exclusiveGearOf: 440,
   noExpItems: 441,

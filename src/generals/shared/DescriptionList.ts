@@ -19,7 +19,17 @@ export class DescriptionList extends Scroller {
     label.htmlText = lines.slice(0, reached).join('\n');
     const kept = reached < lines.length ? 2 * label.size + LINE_SPACING : 0;
     const position = reached > 0 ? label.textHeight - kept : 0;
-    label.htmlText = lines.join('\n');
+    this.showAt(lines, position);
+  }
+
+  /** Shows marked-up lines, with that of index `first` at the top as far as the text reaches. */
+  showFrom(lines: readonly string[], first: number): void {
+    this.label.htmlText = lines.slice(0, Math.max(first, 0)).join('\n');
+    this.showAt(lines, first > 0 ? this.label.textHeight + LINE_SPACING : 0);
+  }
+
+  private showAt(lines: readonly string[], position: number): void {
+    this.label.htmlText = lines.join('\n');
     this.stopAnimation();
     this.scrollV = Math.max(Math.min(position, this.maxScrollV), 0);
   }

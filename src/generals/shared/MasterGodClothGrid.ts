@@ -15,6 +15,8 @@ const THRESHOLDS = [GOD_CLOTH_GRID_1, GOD_CLOTH_GRID_2, GOD_CLOTH_GRID_3, GOD_CL
 /** A slot of god armour, which the general's break-through level opens. */
 export class MasterGodClothGrid extends MasterEquipGrid {
   static readonly POSITIONS = [15, 16, 17, 18, 19];
+  /** The system parameters that open those slots. */
+  static readonly THRESHOLDS = THRESHOLDS;
 
   private lock: SlotLock;
   private nameBg: Image;

@@ -11,6 +11,8 @@ const THRESHOLDS = [GOD_EQUIP_GRID_1, GOD_EQUIP_GRID_2, GOD_EQUIP_GRID_3, GOD_EQ
 /** A slot of god equipment, which the general's stars open. */
 export class MasterGodEquipGrid extends MasterEquipGrid {
   static readonly POSITIONS = [6, 7, 8, 9];
+  /** The system parameters that open those slots. */
+  static readonly THRESHOLDS = THRESHOLDS;
 
   private lock: SlotLock;
 

@@ -1,75 +1,17 @@
-import { Image } from '#core/lib/Image';
-import { ItemTips } from '#ui/util/ItemTips';
 import { CellPools } from '#ui/widgets/cell/CellPools';
-import { ImageFront } from '#ui/widgets/ImageFront';
-import type { MasterConfigVo } from '../data/MasterConfigVo';
 import { MasterManager } from '../data/MasterManager';
-import type { MasterVo } from '../data/MasterVo';
-import { HeadGridBase } from './HeadGridBase';
-import { QualityBadge } from './QualityBadge';
+import { GeneralHeadGridBase, HeadMode } from './GeneralHeadGridBase';
 
-/** What `MasterHeadGrid.show` draws. The first two take a template id, the others the id of an owned general. */
-export const HeadMode = { PLAIN: 1, KIND: 2, OWN_STAR: 3, OWN_LEVEL: 4, OWN_KIND: 5 } as const;
+export { HeadMode };
 
-/** The small square picture of one general, 111 x 111, with the marks that its screen asks for. */
-export class MasterHeadGrid extends HeadGridBase<MasterConfigVo> {
-  // Made on first need, since long lists show few of them.
-  private campIcon: Image | undefined;
-  private levelIcon: Image | undefined;
-  private levelNumber: ImageFront | undefined;
-  private badge: QualityBadge | undefined;
-
+/** The head of a template or of one of the player's generals. */
+export class MasterHeadGrid extends GeneralHeadGridBase {
   static getMasterHeadGrid(): MasterHeadGrid {
     return CellPools.of(MasterHeadGrid).take();
   }
 
-  /** Clears the cell and draws it in a `HeadMode`. An unknown general leaves it empty. */
+  /** The first two modes take a template id, the others the id of an owned general. An unknown one leaves it empty. */
   show(idOrTid: number, mode: number = HeadMode.PLAIN, showName = true, showColorLvl = false): void {
-    this.reset();
-    if (mode === HeadMode.PLAIN || mode === HeadMode.KIND) this.showBasic(idOrTid);
-    else if (mode >= HeadMode.OWN_STAR && mode <= HeadMode.OWN_KIND) {
-      const general = MasterManager.getInstance().getMasterVoById(idOrTid);
-      if (!general) return;
-      if (mode === HeadMode.OWN_LEVEL) this.showLvlAndStar(general);
-      else this.showStar(general);
-      if (showColorLvl) this.showColorLvl(general);
-    }
-    if (mode === HeadMode.KIND || mode === HeadMode.OWN_KIND) this.showCampAndType();
-    if (showName) this.showName();
-  }
-
-  showCampAndType(): void {
-    if (!this.row) return;
-    this.drawKind();
-    this.campIcon ??= this.addPart(new Image(), { x: 70, y: 9, width: 36, height: 43 });
-    this.campIcon.set({ source: `master_json.camp_${this.row.camp}_png`, visible: true });
-  }
-
-  showStar(general: MasterVo): void {
-    this.showBasic(general.tid);
-    this.drawStars(general.starLvl);
-  }
-
-  showLvlAndStar(general: MasterVo): void {
-    this.showStar(general);
-    this.levelIcon ??= this.addPart(new Image('master_json.Lv_png'), { x: 10, y: 10 });
-    this.levelNumber ??= this.addPart(new ImageFront(), { x: 36, y: 10 });
-    this.levelNumber.setText(general.level, 'front_black', 0);
-    this.levelIcon.visible = this.levelNumber.visible = true;
-  }
-
-  showColorLvl(general: MasterVo): void {
-    this.showBasic(general.tid);
-    if (general.colorLvl > 0) this.badge ??= this.addPart(new QualityBadge('Small'), { x: 70, y: 70 });
-    this.badge?.show(general);
-  }
-
-  /** Until the next `show`, a tap opens the read-only view of this general. */
-  setMasterTipInfo(general: MasterVo): void {
-    this.setCall(() => ItemTips.open('master', general), true);
-  }
-
-  protected override findRow(tid: number): MasterConfigVo | undefined {
-    return MasterManager.getInstance().getMasterConfigVo(tid);
+    this.draw(idOrTid, MasterManager.getInstance().getMasterVoById(idOrTid), mode, showName, showColorLvl);
   }
 }

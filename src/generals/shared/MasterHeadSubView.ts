@@ -21,6 +21,8 @@ const BODY = { x: 6, y: 6, width: 308, height: 480 };
 /** The large portrait of one general, with its name, stars and main attributes. It follows the general by itself. */
 export class MasterHeadSubView extends BaseContainer {
   pillButton: MasterPillButton;
+  /** All that belongs to the attributes. */
+  protected attrBlock: Box;
   private general: MasterVo | undefined;
   private body: Image;
   private qualityBg: Image;
@@ -33,15 +35,13 @@ export class MasterHeadSubView extends BaseContainer {
   private stars: StarCount;
   private badge: QualityBadge;
   private exclusiveButton: SimpleButton;
-  /** All that belongs to the attributes. */
-  private attrBlock: Box;
   private attrGroup: MasterAttrGroup;
   /** The record came without attributes, and the server has not told them yet. */
   private isWaiting: boolean;
 
   setData(general: MasterVo | undefined): void {
     if (!general) return;
-    const { pic, color, name, stepLvl } = general;
+    const { pic, color } = general;
     this.general = general;
     this.body.loadByURL(UrlManager.getMasterBodyUrl(pic));
     this.qualityBg.loadByURL(UrlManager.getMasterPreBgUrl(color));
@@ -49,7 +49,7 @@ export class MasterHeadSubView extends BaseContainer {
     this.namePlate.loadByURL(UrlManager.getMasterBorderBottomUrl(color));
     this.typeIcon.source = `master_json.masterType_${general.masterType}_png`;
     this.campIcon.source = `master_json.camp_${general.camp}_png`;
-    this.nameLabel.text = stepLvl > 0 ? `${name}+${stepLvl}` : name;
+    this.nameLabel.text = this.nameOf(general);
     this.badge.show(general);
     this.showStars(general);
     this.hideExclusive();
@@ -116,6 +116,24 @@ export class MasterHeadSubView extends BaseContainer {
     if (this.isWaiting && this.general) this.takeTemplateAttributes(this.general);
   }
 
+  protected nameOf({ name, stepLvl }: MasterVo): string {
+    return stepLvl > 0 ? `${name}+${stepLvl}` : name;
+  }
+
+  protected drawAttributes({ attList }: MasterVo): void {
+    this.attrGroup.show(attList);
+  }
+
+  /** Another player's general may have the id of one of ours. */
+  protected isShown(masterId: number): boolean {
+    return this.general?.id === masterId && this.general.isMySelf;
+  }
+
+  protected openAttributes(touch: GameTouch): void {
+    touch.stopPropagation();
+    if (this.general) GameDispatcher.getInstance().emit(EventName.OPEN_MASTER_ATTR_PANEL, { masterVo: this.general });
+  }
+
   private buildAttrBlock(): void {
     this.attrBlock = this.add(new Box());
     this.attrBlock.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { y: 470, width: 320, height: 104 });
@@ -133,7 +151,7 @@ export class MasterHeadSubView extends BaseContainer {
   private showAttributes(general: MasterVo): void {
     this.general = general;
     this.isWaiting = general.attList.length === 0;
-    this.attrGroup.show(general.attList);
+    this.drawAttributes(general);
     this.pillButton.setData(general);
   }
 
@@ -150,11 +168,6 @@ export class MasterHeadSubView extends BaseContainer {
     this.showAttributes(this.general);
   }
 
-  /** Another player's general may have the id of one of ours. */
-  private isShown(masterId: number): boolean {
-    return this.general?.id === masterId && this.general.isMySelf;
-  }
-
   private reread(masterId: number): void {
     const general = MasterManager.getInstance().getMasterVoById(masterId);
     if (!general || !this.isShown(masterId)) return;
@@ -169,11 +182,6 @@ export class MasterHeadSubView extends BaseContainer {
     if (!effect) return;
     this.whileActive(effect);
     this.startTimeout(500, () => Message.show(message));
-  }
-
-  private openAttributes(touch: GameTouch): void {
-    touch.stopPropagation();
-    if (this.general) GameDispatcher.getInstance().emit(EventName.OPEN_MASTER_ATTR_PANEL, { masterVo: this.general });
   }
 
   private openExclusive(): void {

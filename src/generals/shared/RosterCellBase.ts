@@ -19,10 +19,15 @@ interface RosterEntry {
 
 /** The list cell of a general or a sub-general: the subclass's head, then stars, name and level. */
 export abstract class RosterCellBase<T extends RosterEntry> extends BaseItemRenderer<T> {
+  protected ground: Image;
+  protected levelLabel: Label;
   private stars: StarCount;
   private nameLabel: Label;
-  private levelLabel: Label;
   private selection: Box;
+
+  protected get shownName(): string {
+    return this.data.name;
+  }
 
   addBubble(): void {
     ThingTipManager.setTipIcon(this, true, this.width - 43, 2);
@@ -35,7 +40,7 @@ export abstract class RosterCellBase<T extends RosterEntry> extends BaseItemRend
   protected override configUI(): void {
     this.set({ width: 298, height: 118 });
     const ground = { left: 8, right: 14, verticalCenter: 0, height: 115 };
-    this.add(new Image('master_json.bg_1_png', [0, 54, 238, 1]), ground);
+    this.ground = this.add(new Image('master_json.bg_1_png', [0, 54, 238, 1]), ground);
     this.stars = this.add(new StarCount(), { x: 118, y: 11 });
     this.nameLabel = this.add(new Label(), { x: 118, y: 56 });
     this.levelLabel = this.add(new Label(), { x: 118, y: 86, size: 20 });
@@ -48,10 +53,10 @@ export abstract class RosterCellBase<T extends RosterEntry> extends BaseItemRend
   }
 
   protected override dataChanged(): void {
-    const { name, color, level, awakenLv } = this.data;
+    const { color, level, awakenLv } = this.data;
     this.drawHead();
     this.stars.count = awakenLv;
-    this.nameLabel.set({ text: name, size: 20, textColor: ColorUtil.getPropColor(color) });
+    this.nameLabel.set({ text: this.shownName, size: 20, textColor: ColorUtil.getPropColor(color) });
     if (this.nameLabel.width > WIDEST_NAME) this.nameLabel.size = 18;
     this.levelLabel.htmlText = word('levelIs', level);
     if (this.hasDot()) this.addBubble();

@@ -18,11 +18,13 @@ export class SlotLock extends Box {
   /**
    * @param thresholdParams The system parameters that open the slots of this kind, in their order.
    * @param hintText The text that names a threshold.
+   * @param standsAlone No earlier slot is in view to say what comes first, so every locked one has its hint.
    */
   constructor(
     look: keyof typeof LOOKS,
     private readonly thresholdParams: readonly number[],
     private readonly hintText: Word,
+    private readonly standsAlone = false,
   ) {
     super();
     const { icon, hint, size } = LOOKS[look];
@@ -39,7 +41,7 @@ export class SlotLock extends Box {
     if (!(slotIndex in this.thresholdParams)) return;
     const threshold = (index: number) => SysParamManager.getInstance().getSysCount(this.thresholdParams[index]) ?? 0;
     this.visible = threshold(slotIndex) > reached;
-    this.hint.visible = canGrow && (slotIndex === 0 || threshold(slotIndex - 1) <= reached);
+    this.hint.visible = canGrow && (this.standsAlone || slotIndex === 0 || threshold(slotIndex - 1) <= reached);
     this.label.text = this.hint.visible ? word(this.hintText, threshold(slotIndex)) : '';
   }
 }

@@ -1,13 +1,29 @@
+import { UrlManager } from '#core/app/UrlManager';
 import { singleton } from '#core/lib/singleton';
-import { Emitter } from '#engine';
-import type { PropsVo } from '#items/PropsVo';
+import { ForgeManagerBase } from '#equipment/shared/forge/ForgeManagerBase';
+import { PropsEquipSubType } from '#protocol';
+import { SubRoleEquipManager } from '../equipment/SubRoleEquipManager';
+import { SubBuildAdvanceManager } from './advance/SubBuildAdvanceManager';
+import { SubBuildStrengthManager } from './strength/SubBuildStrengthManager';
 
-/** What other screens share with the forge of the sub-generals' equipment. */
-export class SubBuildManager extends Emitter {
-  /** Whether a worn item can be strengthened or advanced now. The forge puts its own rule here. */
-  checkEquipFlag: (item: PropsVo | undefined) => boolean = () => false;
+/** The item on the anvil of the sub-generals' forge, and the red dot of their equipment. */
+export class SubBuildManager extends ForgeManagerBase {
+  readonly firstSlot = PropsEquipSubType.SUB_WEAPON;
+  readonly backgroundUrl = UrlManager.getSubBuildUrl;
 
   static getInstance(): SubBuildManager {
     return singleton(SubBuildManager);
+  }
+
+  override get store(): SubRoleEquipManager {
+    return SubRoleEquipManager.getInstance();
+  }
+
+  override get strength(): SubBuildStrengthManager {
+    return SubBuildStrengthManager.getInstance();
+  }
+
+  override get advance(): SubBuildAdvanceManager {
+    return SubBuildAdvanceManager.getInstance();
   }
 }

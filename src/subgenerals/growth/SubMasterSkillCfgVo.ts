@@ -2,6 +2,7 @@ import { raw } from '#core/config/raw';
 import { AttrConst } from '#core/role/AttrConst';
 import type { AttVo } from '#core/role/AttVo';
 import { readAttList } from '#core/role/attributes';
+import type { SubMasterConfigVo } from '../roster/SubMasterConfigVo';
 
 const readRow = raw.record({
   name: raw.text,
@@ -43,6 +44,11 @@ export class SubMasterSkillCfgVo {
     this.des = row.dec;
     this.numList = row.show_num;
     this.attList = row.lvl_attr.sort(AttrConst.sortAtt);
+  }
+
+  /** Whether the skill before it is high enough. */
+  isOpenFor(subGeneral: SubMasterConfigVo): boolean {
+    return subGeneral.getSkillLvById(this.preTid) >= this.preLv;
   }
 
   /** The skill points that a level costs. */

@@ -2,7 +2,7 @@ import { mapTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType } from '#engine';
 import { SubMasterTabType } from '#generals/data/SubMasterTabType';
-import { SubMasterFlagManager } from '../equipment/SubMasterFlagManager';
+import { SubMasterFlagTable } from '../equipment/SubMasterFlagTable';
 import { SubMasterConfigVo } from './SubMasterConfigVo';
 import type { SubMasterVo } from './SubMasterVo';
 
@@ -58,8 +58,10 @@ export class SubMasterManager extends Emitter {
     this.select(this.selectedGeneral, id);
   }
 
+  /** A light record counts as none: there is nothing to work on until its detail has come. */
   get selSubMasterVo(): SubMasterVo | undefined {
-    return this.roster.get(this.subRoleSelId);
+    const selected = this.roster.get(this.subRoleSelId);
+    return selected?.isPreData ? undefined : selected;
   }
 
   parseConfigData(table: unknown): void {
@@ -105,7 +107,7 @@ export class SubMasterManager extends Emitter {
 
   /** Whether it has a red dot. */
   checkSubMasterFlag(subGeneral: SubMasterVo | undefined): boolean {
-    return subGeneral?.isMySelf === true && SubMasterFlagManager.getInstance().getFlagValue(subGeneral.id) === 1;
+    return subGeneral?.isMySelf === true && SubMasterFlagTable.getInstance().flagged.has(subGeneral.id);
   }
 
   /** For `sort`: the best first. */
@@ -114,26 +116,31 @@ export class SubMasterManager extends Emitter {
   }
 
   setRoster(subGenerals: readonly SubMasterVo[]): void {
-    this.roster.clear();
-    this.put(subGenerals);
+    this.change(subGenerals, [...this.roster.keys()]);
     this.emit(SubMasterManager.INIT_DATA);
     this.emit(SubMasterManager.UPDATE_DATA);
   }
 
   setDetail(subGeneral: SubMasterVo): void {
-    this.put([subGeneral]);
+    this.change([subGeneral]);
     this.emit(SubMasterManager.UPDATE_DETAIL, { id: subGeneral.id });
     this.emit(SubMasterManager.UPDATE_DATA);
   }
 
   updateRoster(changed: readonly SubMasterVo[], removedIds: readonly number[]): void {
-    this.put(changed);
-    for (const id of removedIds) this.roster.delete(id);
+    this.change(
+      changed.filter(({ id }) => !removedIds.includes(id)),
+      removedIds,
+    );
     this.emit(SubMasterManager.UPDATE_DATA);
   }
 
-  private put(subGenerals: readonly SubMasterVo[]): void {
-    for (const subGeneral of subGenerals) this.roster.set(subGeneral.id, subGeneral);
+  /** The chosen general may carry somebody else afterwards. */
+  private change(added: readonly SubMasterVo[], removedIds: readonly number[] = []): void {
+    const selected = this.subRoleSelId;
+    for (const id of removedIds) this.roster.delete(id);
+    for (const subGeneral of added) this.roster.set(subGeneral.id, subGeneral);
+    if (this.subRoleSelId !== selected) this.emit(SubMasterManager.SELECTE_CHANGE);
   }
 
   private select(generalId: number, subGeneralId: number | undefined): void {

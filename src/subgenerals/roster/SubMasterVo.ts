@@ -8,7 +8,7 @@ import {
   type SubGeneralInfoSocketVo,
   type SubGeneralPreInfoSocketVo,
 } from '#protocol';
-import { SubMasterSkillManager } from '../growth/SubMasterSkillManager';
+import { SubMasterSkillTable } from '../growth/SubMasterSkillTable';
 import { SubMasterConfigVo } from './SubMasterConfigVo';
 import { SubMasterManager } from './SubMasterManager';
 
@@ -121,7 +121,7 @@ function toOthersItem(info: PropBagSocketVo): PropsVo {
 function pointsSpentOn(skillLevels: ReadonlyMap<number, number>): number {
   let points = 0;
   for (const [skillId, reached] of skillLevels) {
-    const skill = SubMasterSkillManager.getInstance().getSkillBaseVo(skillId);
+    const skill = SubMasterSkillTable.getInstance().get(skillId);
     for (let level = 1; skill && level <= reached; level++) points += skill.getMaterialNum(level);
   }
   return points;

@@ -44,7 +44,7 @@ const ofGenerals = (replies: ReplyMessage[]) => numbersOf(replies).filter((numbe
 test('a new player has the generals that his steps of the tutorial have brought', async () => {
   const idsOf = async (sample: string) => (await play(sample)).roster.map(({ id }) => id);
   expect(await idsOf('new')).toEqual([1001]);
-  expect(await idsOf('new~steps0-8')).toEqual([1001, 1064]);
+  expect(await idsOf('new~steps0-8')).toEqual([1001, 1064, 1003]);
 });
 
 test.each([

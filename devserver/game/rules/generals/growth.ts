@@ -19,6 +19,7 @@ import { generalRows } from '../../../content/generals/templates';
 import { REFUSAL } from '../../../content/generals/texts/refusals';
 import { countOf } from '../../inventory';
 import type { Player } from '../../Player';
+import { refusalToConsume } from '../economy/busy';
 import { profile } from '../player';
 import type { General } from './General';
 import { awakenGains, breakThroughGains, nextAwakening, nextBreakThrough, nextStep, stepGains } from './records';
@@ -76,7 +77,7 @@ function materialGenerals(player: Player, general: General, slots: readonly Gene
 function consume(player: Player, general: General, items: Cost[], slots: GeneralCost[], ids: number[]): Refusal {
   const material = materialGenerals(player, general, slots, ids);
   if (!material) return REFUSAL.badMaterial;
-  const refusal = charge(player, ...withStandIns(player, items));
+  const refusal = refusalToConsume(player, material) ?? charge(player, ...withStandIns(player, items));
   if (!refusal) removeGenerals(player, material);
   return refusal;
 }

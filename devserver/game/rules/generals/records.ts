@@ -23,20 +23,22 @@ export const awakenNeeded = ({ tid, level }: General) =>
   awakenRows[tid] ? Math.max(Math.floor(level / 20) - 2, 0) : 0;
 
 // The row that is to be reached next; nothing at the top.
-export const nextStep = ({ tid, step }: General) => stepRows[tid].generals_upgrade.at(step);
+export const nextStep = ({ tid, step }: General) => stepRows[tid]?.generals_upgrade.at(step);
 export const nextAwakening = ({ tid, awaken }: General) => awakenRows[tid]?.general_awake.at(awaken);
 export const nextRank = ({ tid, rank }: General) => officerRows[tid]?.general_officer.at(rank);
 export const nextBreakThrough = (general: General) =>
   breakThroughRows[general.tid]?.generals_tupo.at(general.breakThrough);
 
-/** The client knows the last step by negative gains. */
+/** At the top the client still lists the attributes, and knows by negative gains that nothing follows. */
+const NO_GAINS = MAIN_KEYS.map((key) => ({ key, value: -1 }));
+
 export const stepGains = (general: General) =>
-  nextStep(general) ? gainsOf(general, { step: general.step + 1 }) : MAIN_KEYS.map((key) => ({ key, value: -1 }));
+  nextStep(general) ? gainsOf(general, { step: general.step + 1 }) : NO_GAINS;
 export const awakenGains = (general: General) =>
-  nextAwakening(general) ? gainsOf(general, { awaken: general.awaken + 1 }) : [];
+  nextAwakening(general) ? gainsOf(general, { awaken: general.awaken + 1 }) : NO_GAINS;
 export const rankGains = (general: General) => (nextRank(general) ? gainsOf(general, { rank: general.rank + 1 }) : []);
 export const breakThroughGains = (general: General) =>
-  nextBreakThrough(general) ? gainsOf(general, { breakThrough: general.breakThrough + 1 }) : [];
+  nextBreakThrough(general) ? gainsOf(general, { breakThrough: general.breakThrough + 1 }) : NO_GAINS;
 
 export const fettersOf = (general: General) => fetters.filter(({ generals }) => generals.includes(baseTidOf(general)));
 

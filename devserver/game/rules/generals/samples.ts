@@ -1,3 +1,4 @@
+import { AttConst } from '#protocol';
 import type { General } from './General';
 
 /** A template and how far the general has come. */
@@ -54,6 +55,8 @@ export const VETERANS: Start[] = [
   [1017, { level: 20 }],
   [1005, { level: 15 }],
   [1009, { level: 8 }],
+  // At the top of awakening, break-through and one training.
+  [1170, { level: 12, awaken: 6, breakThrough: 12, training: { [AttConst.ATTR_FORCE]: 500 } }],
   [1046],
 ];
 
@@ -65,8 +68,11 @@ export const FIRST_GENERAL = 1001;
 /** The one whom no screen of the tutorial brings: the server gives him. */
 export const SWORN_IN = { step: 15, tid: 1016 };
 
+/** The tutorial's draw. A better general would change the picks that it points at. */
+export const FIRST_DRAWN = { step: 6, tid: 1003 };
+
 /** Who has joined once a step of the tutorial is done. */
-const JOINED_AT = [{ step: 4, tid: 1064 }, SWORN_IN, { step: 18, tid: 1010 }];
+const JOINED_AT = [{ step: 4, tid: 1064 }, FIRST_DRAWN, SWORN_IN, { step: 18, tid: 1010 }];
 
 export const beginners = (steps: ReadonlySet<number>): Start[] => [
   [FIRST_GENERAL],

@@ -21,6 +21,7 @@ export class MasterTuPoManager extends Emitter {
   /** The general of the break-through tab; 0 while it is closed. */
   masterId = 0;
   private readonly levels = new LevelTable<MasterTuPoConfigVo>((row) => row.lv);
+  private materialTids = new Set<number>();
   private skills = new Map<number, TuPoSkillConfigVo>();
 
   // By template id, and level.
@@ -35,6 +36,12 @@ export class MasterTuPoManager extends Emitter {
     this.levels.fill(readTable(table, masterTables.generals_tupo), (_, entry) =>
       entry.generals_tupo.map((row) => new MasterTuPoConfigVo(row)),
     );
+    this.materialTids = new Set(this.levels.getAllRows().flatMap((row) => row.materialList.map(({ tid }) => tid)));
+  }
+
+  /** Whether any break-through costs this item. */
+  isMaterial(itemTid: number): boolean {
+    return this.materialTids.has(itemTid);
   }
 
   parseTuPoSkillConfigData(table: unknown): void {

@@ -17,4 +17,18 @@ export class MaterialSelections {
   reset(masterId: number): void {
     this.selections.delete(masterId);
   }
+
+  /** Forgets generals who have left the roster, and what was chosen for them; true if one of them had been chosen. */
+  drop(goneIds: readonly number[]): boolean {
+    let wasChosen = false;
+    for (const id of goneIds) this.reset(id);
+    for (const selection of this.selections.values()) {
+      for (const [slot, ids] of selection) {
+        const left = ids.filter((id) => !goneIds.includes(id));
+        wasChosen ||= left.length < ids.length;
+        selection.set(slot, left);
+      }
+    }
+    return wasChosen;
+  }
 }

@@ -75,6 +75,12 @@ export class UpQualityManager {
     this.bus.emit(EventName.UPDATE_UPQUALITY_MATERIAL);
   }
 
+  /** These generals have left the roster. */
+  dropMaterial(ids: readonly number[]): void {
+    this.upQualityMasterIdlist = this.upQualityMasterIdlist.filter((id) => !ids.includes(id));
+    if (this.material.drop(ids)) this.bus.emit(EventName.UPDATE_UPQUALITY_MATERIAL);
+  }
+
   updateUpQualityPreData({ generalInfo }: M_GENERAL_UP_QUALITY_PREVIEW): void {
     this.bus.emit(EventName.UPDATE_MASTER_QUALITY_ATTR_DATA, { masterVo: MasterVo.fromData(generalInfo) });
   }

@@ -9,11 +9,9 @@ import type { PropsVo } from '#items/PropsVo';
 import { PropsEquipSubType, UpdateAttrConst } from '#protocol';
 import { SubRoleEquipManager } from '#subgenerals/equipment/SubRoleEquipManager';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
-import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
-import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MasterManager } from '../../data/MasterManager';
+import { PickCellBase } from '../../shared/PickCellBase';
 import { word } from '../panelTexts';
 import { guideAfterWearing } from '../tutorial/guideAfterWearing';
 
@@ -29,29 +27,14 @@ const MAIN_ATTRIBUTES: Record<number, number | undefined> = {
 };
 
 /** One item of the pick list, with the button that puts it on, or takes it over from its wearer. */
-export class MasterEquipItem extends BaseItemRenderer<PropsVo> {
-  button: SimpleButton;
+export class MasterEquipItem extends PickCellBase<PropsVo> {
   private cell: PropsGrid;
   private exclusiveMark: Image;
-  private nameLabel: Label;
-  private attrLabel: Label;
-  private desStrip: Image;
-  private desLabel: Label;
 
   protected override configUI(): void {
-    this.set({ width: 410, height: 145 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
-    this.add(new Image('bgSkin_json.bg_11_png'), { x: 15, y: 18, width: 240, height: 26 });
-    this.add(new Image('lineSkin_json.line_2_png'), { width: 318, horizontalCenter: 0, bottom: 29 });
-    this.desStrip = this.add(new Image('bgSkin_json.bg_11_png'), { width: 318, height: 26, alpha: 0.8 });
-    this.desStrip.set({ horizontalCenter: 0, bottom: 4 });
+    super.configUI();
     this.cell = this.add(new PropsGrid(), { x: 15, y: 15, scale: 0.9 });
     this.exclusiveMark = this.add(new Image('master_json.equip_state_png'), { touchable: false, visible: false });
-    this.nameLabel = this.add(new Label(), { x: 125, y: 18, size: 26, textColor: 0xcbe8ff });
-    this.attrLabel = this.add(new Label(), { x: 125, y: 60, size: 22 });
-    this.desLabel = this.add(new Label(), { horizontalCenter: 0, bottom: 8, size: 20, textColor: 0x8799b3 });
-    this.button = this.add(new SimpleButton(), { right: 10, verticalCenter: 0, width: 130, height: 61 });
-    this.onTap(this.button, this.wear);
   }
 
   protected override active(): void {
@@ -67,9 +50,7 @@ export class MasterEquipItem extends BaseItemRenderer<PropsVo> {
     const owners = exclusiveOwners(item);
     this.cell.setDataByPropVo(item);
     this.nameLabel.htmlText = item.colorName;
-    this.button.source = isWorn ? 'btnSkin_json.btn_2_png' : 'btnSkin_json.btn_3_png';
-    this.button.label = word(isWorn ? 'takeOver' : 'wear');
-    this.desStrip.visible = isWorn;
+    this.drawOffer(isWorn, word(isWorn ? 'takeOver' : 'wear'));
     this.desLabel.htmlText = isWorn ? wornBy(item) : madeFor(owners);
     this.exclusiveMark.visible = owners.includes(roster.getMasterVoById(roster.loadEquipId)?.baseMasterTid ?? 0);
     this.drawAttribute();
@@ -79,10 +60,10 @@ export class MasterEquipItem extends BaseItemRenderer<PropsVo> {
     const mainKey = MAIN_ATTRIBUTES[Number(this.data.subType)];
     const detail = mainKey ? EquipManager.getInstance().getEquipByVo(this.data) : undefined;
     const attr = detail?.totalAttList.find(({ key }) => key === mainKey);
-    this.attrLabel.text = attr ? `${AttrConst.getAttNameByType(attr.key)}：${attr.value}` : '';
+    this.detailLabel.text = attr ? `${AttrConst.getAttNameByType(attr.key)}：${attr.value}` : '';
   }
 
-  private wear(): void {
+  protected override pick(): void {
     const { id: equipId, generalId: robbedGeneralId, isSubGeneralEquip } = this.data;
     const roleId = MasterManager.getInstance().loadEquipId;
     const [bus, subStore] = [GameDispatcher.getInstance(), SubRoleEquipManager.getInstance()];

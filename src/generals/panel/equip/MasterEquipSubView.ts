@@ -9,9 +9,9 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
 import { MasterConst } from '../../data/MasterConst';
 import { MasterManager } from '../../data/MasterManager';
+import { pickTabs } from '../../shared/pickTabs';
 import { panelWord } from '../panelTexts';
 import { MasterEquipItem } from './MasterEquipItem';
 
@@ -48,13 +48,7 @@ export class MasterEquipSubView extends PopPanel {
   }
 
   protected override configUI(): void {
-    const tab = (title: string, page: number) =>
-      new TabData(111, 72, title, 'btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png', false, 24, false, page);
-    this.tabs = this.add(new TabBar(8, false), { x: -106, y: 88 });
-    this.tabs.setTabs([
-      tab(panelWord('free'), SubMasterConst.PAGE_NO_LOAD),
-      tab(panelWord('worn'), SubMasterConst.PAGE_HAS_LOAD),
-    ]);
+    this.tabs = this.add(pickTabs(panelWord('free'), panelWord('worn')), { x: -106, y: 88 });
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.showViewByPage(this.tabs.page ?? 0));
     this.list = this.add(new ZorScroller(MasterEquipItem, 822, 530, 2, 4), { x: 32, y: 88 });
     this.emptyPicture = this.add(new Image('itemSkin_json.noPropsTip_png'), { horizontalCenter: 0, y: 220 });
@@ -62,7 +56,9 @@ export class MasterEquipSubView extends PopPanel {
 
   protected override active(): void {
     this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.updateList);
+    this.listen(BagManager.getInstance(), BagManager.BAG_INIT, this.updateList);
     for (const store of [RoleEquipManager.getInstance(), SubRoleEquipManager.getInstance()]) {
+      this.listen(store, RoleEquipManager.EQUIP_LIST_INIT, this.updateList);
       this.listen(store, RoleEquipManager.EQUIP_UPDATE, this.updateList);
       this.listen(store, RoleEquipManager.TYPE_EQUIP_UPDATE, this.updateList);
     }

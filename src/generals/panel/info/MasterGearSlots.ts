@@ -2,6 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { BuildManager } from '#equipment/forge/BuildManager';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
+import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { GodEquipManager } from '#equipment/godgear/GodEquipManager';
 import { HorseManager } from '#equipment/mounts/HorseManager';
 import type { PropsVo } from '#items/PropsVo';
@@ -11,6 +12,7 @@ import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
 import { MasterFlagManager } from '../../flags/MasterFlagManager';
 import { MasterEquipGrid } from '../../shared/MasterEquipGrid';
+import { MasterGodClothGrid } from '../../shared/MasterGodClothGrid';
 import { MasterGodEquipGrid } from '../../shared/MasterGodEquipGrid';
 import { MasterHorseGrid } from '../../shared/MasterHorseGrid';
 import type { MasterSlotBase } from '../../shared/MasterSlotBase';
@@ -40,7 +42,7 @@ export class MasterGearSlots extends BaseContainer {
       return copy;
     });
     for (const slot of this.slots) {
-      if (slot instanceof MasterGodEquipGrid) slot.updateLock(general);
+      if (slot instanceof MasterGodEquipGrid || slot instanceof MasterGodClothGrid) slot.updateLock(general);
       if (slot.propVo ? canImprove(slot.propVo) : canFill(slot, general)) slot.addBubble();
       else slot.removeBubble();
       slot.onUpdateState();
@@ -54,9 +56,14 @@ export class MasterGearSlots extends BaseContainer {
   }
 
   protected override configUI(): void {
+    this.slots = this.addSlots();
+    for (const slot of this.slots) this.onTap(slot, () => this.pickFor(slot));
+  }
+
+  protected addSlots(): MasterSlotBase[] {
     this.add(new SectionHeading(panelWord('equipment'), HEADING_WIDTH), { x: LEFT, y: 306 });
     this.add(new SectionHeading(panelWord('godEquipment'), HEADING_WIDTH), { x: LEFT, y: 465 });
-    this.slots = [
+    return [
       ...MasterManager.getInstance().equipTypeList.map((type, index) =>
         this.add(new MasterEquipGrid(type), { x: LEFT + STEP * index, y: 339, equipType: type }),
       ),
@@ -65,7 +72,6 @@ export class MasterGearSlots extends BaseContainer {
         this.add(new MasterGodEquipGrid(pos), { x: LEFT + STEP * index, y: 498 }),
       ),
     ];
-    for (const slot of this.slots) this.onTap(slot, () => this.pickFor(slot));
   }
 
   private fill(itemAt: (pos: number) => PropsVo | undefined): void {
@@ -81,6 +87,7 @@ export class MasterGearSlots extends BaseContainer {
 function canImprove(item: PropsVo): boolean {
   if (MasterFlagManager.getInstance().isHasGoodEquip(item)) return true;
   if (item.isHorse) return HorseManager.getInstance().checkEquipFlag(item);
+  if (item.isGodCloth) return GodClothManager.getInstance().checkGodClothFlag(item);
   if (item.isGodEquip) return GodEquipManager.getInstance().checkGodEquipFlag(item);
   return BuildManager.getInstance().checkEquipFlag(item);
 }

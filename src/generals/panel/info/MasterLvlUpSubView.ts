@@ -14,7 +14,7 @@ const LIST_TOP = 54;
 /** Four rows: more would leave the panel. */
 const MAX_LIST_HEIGHT = 476;
 const SOURCES = [
-  [OpenLinkUtil.CODE_MALL_COIN, 'goldMall'],
+  [OpenLinkUtil.CODE_MALL_COIN, 'coinMall'],
   [OpenLinkUtil.CODE_MALL, 'mall'],
   [OpenLinkUtil.CODE_808, 'expDungeon'],
 ] as const;

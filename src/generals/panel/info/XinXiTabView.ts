@@ -8,6 +8,7 @@ import { GuideManager } from '#guide/GuideManager';
 import { GuideUtil } from '#guide/GuideUtil';
 import { BagManager } from '#items/BagManager';
 import { MasterType } from '#protocol';
+import { SubMasterFlagManager } from '#subgenerals/equipment/SubMasterFlagManager';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import type { SubMasterVo } from '#subgenerals/roster/SubMasterVo';
 import { AlignType } from '#ui/base/AlignType';
@@ -114,6 +115,7 @@ export class XinXiTabView extends MasterBaseTabView {
     this.listen(RoleEquipManager.getInstance(), RoleEquipManager.EQUIP_LIST_INIT, this.updateGrowth);
     this.listen(RoleEquipManager.getInstance(), RoleEquipManager.EQUIP_UPDATE, this.updateGrowth);
     this.listen(SubMasterManager.getInstance(), SubMasterManager.UPDATE_DATA, this.updateGrowth);
+    this.listen(SubMasterFlagManager.getInstance(), SubMasterFlagManager.FLAG_VALUE_CHANGE, this.updateGrowth);
     this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.updateGrowth);
     this.listen(roster, MasterManager.UPDATE_OFFICER, this.updateGrowth);
     this.listen(roster, MasterManager.UPDATE_OFFICER_EXP, this.updateGrowth);

@@ -29,7 +29,6 @@ import { MasterManager } from '../../data/MasterManager';
 import { MasterEquipSubView } from '../equip/MasterEquipSubView';
 import { MasterPanel } from '../MasterPanel';
 import { type Word, word } from './bubbleTexts';
-import { isGuidingMount } from './guideAfterWearing';
 import { bubble, hasEnded, isMainAt, isSpecialAt, runs } from './guideSteps';
 
 const { HORSE } = PropsEquipSubType;
@@ -53,7 +52,7 @@ export class MasterGuideController extends Controller {
     if (isMainAt(GuideConst.GUIDE_INDEX_8, INDEX_8.index_0)) this.showMasterIconGuide(INDEX_8.index_2);
     else if (isMainAt(GuideConst.GUIDE_INDEX_10, INDEX_10.index_0)) this.showMasterIconGuide(INDEX_10.index_1);
     else if (hasEnded(Fun.FUNOPEN_DUP_MONEY)) this.guideWornItem();
-    else if (isGuidingMount()) this.guideMount();
+    else if (this.guide.isGuidingMount) this.guideMount();
     else if (isSpecialAt(GuideConst.GUIDE_ZHAOYUN_UP, 0)) this.guideNewGeneral('trainNewGeneral');
     else if (isSpecialAt(GuideConst.GUIDE_MACHAO_UP, 0)) this.guideNewGeneral('seeNewGeneral');
     this.nomalGuideHuaxiongEquip();
@@ -102,7 +101,7 @@ export class MasterGuideController extends Controller {
 
   private onCloseGuideHandler(step: number | undefined): void {
     if (step === GuideConst.GUIDE_INDEX_8 || step === GuideConst.GUIDE_INDEX_10) this.showGuide();
-    else if (isGuidingMount()) {
+    else if (this.guide.isGuidingMount) {
       if (this.guide.guideIndex === HORSE_STRENG.index_4) this.showGuide();
     } else if (runs(Fun.FUNOPEN_ADVISER, ADVISER_OPEN.index_2)) {
       this.showFightGuide(this.panel?.infoView?.adviserGrid, bubble(ArrowDir.LEFT_UP, 'adviserSkill'));
@@ -111,7 +110,7 @@ export class MasterGuideController extends Controller {
 
   /** Pointing at the slot any earlier would open the pick list again, under a mask that waits for the mount's card. */
   private onWornChange(): void {
-    if (!this.panel || !isGuidingMount() || this.guide.guideIndex !== HORSE_STRENG.index_4) return;
+    if (!this.panel || !this.guide.isGuidingMount || this.guide.guideIndex !== HORSE_STRENG.index_4) return;
     const mount = RoleEquipManager.getInstance().getEquipByPos(this.panel.masterId, HORSE);
     if (mount) this.dispatcher.emit(EventName.CLOSE_GUIDE);
   }

@@ -152,7 +152,7 @@ export class MasterPanelGuide {
 
   /** The controller shows the holes of these sub-steps. */
   private nomalGuideHorseStreng(): void {
-    if (!hasEnded(Fun.FUNOPEN_DUP_EXPEDITION)) return;
+    if (!hasEnded(Fun.FUNOPEN_DUP_EXPEDITION) && !runs(Fun.FUNOPEN_HORSE_STRENG, HORSE_STRENG.index_1)) return;
     this.select(MASTER_TID_2);
     const mount = RoleEquipManager.getInstance().getEquipByPos(this.panel.masterId, PropsEquipSubType.HORSE);
     this.guide.guideIndex = mount ? HORSE_STRENG.index_4 : HORSE_STRENG.index_2;

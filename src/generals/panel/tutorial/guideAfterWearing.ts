@@ -4,15 +4,6 @@ import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 
-/** Both the mount's own guide and the end of the expedition's lead the player to a mount. */
-export function isGuidingMount(): boolean {
-  const guide = GuideManager.getInstance();
-  return (
-    guide.checkGuideByFunId(FunctionOpenConst.FUNOPEN_HORSE_STRENG) ||
-    guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_EXPEDITION)
-  );
-}
-
 /** Carries the tutorial on after the player has picked an item to wear. */
 export function guideAfterWearing(): void {
   const [guide, bus] = [GuideManager.getInstance(), GameDispatcher.getInstance()];
@@ -22,7 +13,7 @@ export function guideAfterWearing(): void {
   }
   const guidesWeapon = guide.specialGuideId === GuideConst.GUIDE_ZHAOYUN_WEAPON;
   // The mount's guide goes on when the server has put the mount into its slot.
-  if (isGuidingMount()) return;
+  if (guide.isGuidingMount) return;
   if (guidesWeapon || guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_HERO)) {
     if (guidesWeapon) guide.setSpecialGuide(0);
     bus.emit(EventName.SEND_NOMAL_GUIDE_ID);

@@ -117,6 +117,8 @@ test('a newly won general is levelled through the holes', async () => {
   const pupil = new Pupil();
   await enterHud();
   const used = recordData(EventName.USE_PROP_BY_ID);
+  // Without the stars for his next step, the guide is over after the level.
+  general(HERO).awakenLv = 0;
   // The guide closes it, as the game and not the player.
   openGeneralPanel();
   guide().startGuideOfAward([HERO]);

@@ -154,10 +154,15 @@ test.each(Object.keys(HOLDERS))('the step-up guide waits for %s, then points at 
   expect(firstShown(MasterPanel).isPop).toBe(true);
 });
 
-test('a step whose tab is missing locks nothing and does not advance', async () => {
-  const { guide } = await start();
+test('the step-up guide of the campaign leads to the button, and ends with the panel', async () => {
+  const { guide, tapHole } = await start();
   guide.setSpecialGuide(GuideConst.GUIDE_HUAXIONG_STEP_1);
   guide.specialIndex = 1;
-  openGeneralPanel();
-  expect([guide.specialIndex, guide.guideType]).toEqual([1, GuideType.NoGuide]);
+  const panel = openGeneralPanel();
+  await tapHole();
+  await tapHole();
+  await until(() => general(GuideConst.MASTER_TID_5).stepLvl === 3);
+  expect([guide.specialIndex, guide.guideType]).toEqual([3, GuideType.NoGuide]);
+  panel.close();
+  expect(guide.specialGuideId).toBe(0);
 });

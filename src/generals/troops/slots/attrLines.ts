@@ -3,12 +3,7 @@ import { AttrConst } from '#core/role/AttrConst';
 import { AttVo } from '#core/role/AttVo';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-
-/** One row of a comparison; either side may be missing. */
-export interface ComparedLine {
-  current?: string;
-  next?: string;
-}
+import type { ComparedLine } from '../../shared/attrLines';
 
 /** From hundredths of a per cent. */
 export const percent = (value: number) => `${value / 100}%`;

@@ -1,7 +1,7 @@
 import { Scroller } from '#engine';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { TroopFormationTabType } from '../../data/troops/TroopFormationTabType';
-import { LabelGroup } from '../slots/LabelGroup';
+import { LabelGroup } from '../../shared/LabelGroup';
 import { FORMATIONS, TROOPS } from '../slots/slotKinds';
 import { word } from '../troopTexts';
 

@@ -2,7 +2,7 @@ import { Image } from '#core/lib/Image';
 import { Message } from '#ui/base/Message';
 import type { BaseLearnVo } from '../../data/troops/BaseLearnVo';
 import { TroopManager } from '../../data/troops/TroopManager';
-import { LevelComparison } from '../slots/LevelComparison';
+import { LevelComparison } from '../../shared/LevelComparison';
 import { judgePrice } from '../slots/prices';
 import type { Slot } from '../slots/Slot';
 import { type SlotKind, TROOPS } from '../slots/slotKinds';

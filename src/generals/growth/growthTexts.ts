@@ -1,0 +1,63 @@
+import { languageTexts } from '#ui/util/languageTexts';
+import { ownTexts } from '#ui/util/ownTexts';
+
+/** The growth screens' own words. */
+export const { texts: growthTexts, word: growthWord } = ownTexts({
+  stepAttributes: [3300, '進階屬性'],
+  stepSkills: [3301, '進階技能'],
+  stepCost: [3302, '進階消耗'],
+  noStepSkills: [3303, '該武將沒有進階技能'],
+  awakenAttributes: [3304, '覺醒屬性'],
+  awakenEffects: [3305, '覺醒效果'],
+  awakenCost: [3306, '覺醒消耗'],
+  breakAttributes: [3307, '突破屬性'],
+  breakSkills: [3308, '突破技能'],
+  qualityEffects: [3309, '升品效果'],
+  qualityCost: [3310, '升品消耗'],
+  anyGeneral: [3311, '{0}武將'],
+  leastStars: [3312, '{0}星'],
+  needs: [3313, '需要{0}名{1}，選中的武將將被消耗'],
+  chosen: [3314, '已選 {0}/{1}'],
+  slotFull: [3315, '已選滿，請先取消一名武將'],
+  noCandidates: [3316, '麾下沒有符合條件的武將'],
+  thisLevel: [3317, '當前'],
+  nextLevel: [3318, '下一級'],
+  notLearned: [3319, '尚未習得'],
+  skillAtTop: [3320, '技能已達最高等級'],
+  skillNeedsLevel: [3321, '突破至{0}級後才能提升'],
+  cost: [3322, '消耗'],
+  attributesRose: [3323, '武將的各項屬性得到提升'],
+});
+
+export const word = languageTexts({
+  stars: 19,
+  lacksMaterial: 31,
+  ok: 103,
+  cancel: 104,
+  awaken: 151,
+  stepUp: 160,
+  atLastStep: 162,
+  progress: 165,
+  train: 167,
+  unchanged: 169,
+  level: 182,
+  raise: 267,
+  stepHelp: 488,
+  awakenHelp: 489,
+  trainingHelp: 490,
+  opensAtLevel: 1033,
+  levelUnit: 1038,
+  breakThrough: 1039,
+  breakCost: 1040,
+  breakHelp: 1041,
+  qualityStep: 1665,
+  goOn: 101042,
+  thinkAgain: 101043,
+  askDebris: 101518,
+  needsAwakening: [101519, 262],
+  askNewTemplate: [101520, 101521, 101522],
+  trainingCost: 101523,
+  lacksPoints: 101524,
+});
+
+export type Word = Parameters<typeof word>[0];

@@ -1,0 +1,20 @@
+import { SysParamConst } from '#core/role/SysParamConst';
+import { SysParamManager } from '#core/role/SysParamManager';
+import { StrengthLevelBaseVo } from '#equipment/shared/forge/StrengthLevelBaseVo';
+
+/** One strengthening level of one template of the sub-generals' equipment. */
+export class SubBuildStrengthBaseVo extends StrengthLevelBaseVo {
+  constructor(
+    readonly tid: number,
+    strength: number,
+    maxLevel: number,
+  ) {
+    super(strength, maxLevel);
+  }
+
+  protected override get price(): number {
+    const params = SysParamManager.getInstance();
+    const perLevel = params.getSysCount(SysParamConst.SUB_EQUIP_STRENGTH_PRICE_PER_LEVEL) ?? 0;
+    return (params.getSysCount(SysParamConst.SUB_EQUIP_STRENGTH_PRICE) ?? 0) + perLevel * this.strength;
+  }
+}

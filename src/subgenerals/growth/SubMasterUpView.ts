@@ -1,0 +1,65 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { ExpBar } from '#equipment/shared/ExpBar';
+import { ExpMaterialRow } from '#equipment/shared/ExpMaterialRow';
+import { PropsConst } from '#items/PropsConst';
+import { Alert } from '#ui/base/Alert';
+import { Message } from '#ui/base/Message';
+import type { SimpleButton } from '#ui/widgets/SimpleButton';
+import type { SubMasterVo } from '../roster/SubMasterVo';
+import { word } from '../subTexts';
+import { SubMasterPageBase } from './SubMasterPageBase';
+import { SubMasterUpManager } from './SubMasterUpManager';
+
+/** The page on which a sub-general takes experience pills, a level at a tap. */
+export class SubMasterUpView extends SubMasterPageBase {
+  private expBar: ExpBar;
+  private materials: ExpMaterialRow;
+  private upButton: SimpleButton;
+
+  protected override configUI(): void {
+    super.configUI();
+    this.title.source = 'subMaster_json.upTitle_png';
+    this.addComparison();
+    this.expBar = this.nextGroup.add(new ExpBar(), SubMasterPageBase.EXP_PLACE);
+    this.addCostCaption('subMaster_json.upCost_png');
+    this.materials = this.nextGroup.add(new ExpMaterialRow(), SubMasterPageBase.COST_PLACE);
+    this.upButton = this.addGrowButton('subMaster_json.upBtn_png', this.onTapUpHandler);
+  }
+
+  protected override onSelectionChange(): void {
+    this.expBar.forgetLevel();
+    super.onSelectionChange();
+  }
+
+  protected override draw(subGeneral: SubMasterVo): void {
+    const { level, maxLvllimit, exp, maxExp, nextUpLvAttAddList } = subGeneral;
+    const hasNext = level < maxLvllimit;
+    const levels = { current: level + word('level'), next: hasNext ? `${level + 1}${word('level')}` : undefined };
+    this.compare([levels, ...this.gainLines(subGeneral, nextUpLvAttAddList, hasNext)]);
+    this.nextGroup.visible = hasNext;
+    this.showState(hasNext ? '' : 'subMaster_json.upLvMax_png');
+    if (!hasNext) return;
+    this.expBar.show(level, exp, maxExp);
+    this.updateMaterial();
+  }
+
+  protected override updateMaterial(): void {
+    const manager = SubMasterUpManager.getInstance();
+    this.materials.show(manager.materialList);
+    this.upButton.setBubble(manager.checkCanUp(this.selected));
+  }
+
+  private onTapUpHandler(): void {
+    const { selected } = this;
+    if (!selected) return;
+    const { count, isWasteful } = SubMasterUpManager.getInstance().choosePills(selected);
+    const use = { tid: PropsConst.SUB_MASTER_EXP_DAN, userId: selected.id, count, isJumpView: false };
+    const onOk = () => GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_TID, use);
+    if (selected.level >= selected.maxLvllimit) Message.show(word('topLevel'));
+    else if (count === 0) Message.show(word('notEnough'));
+    else if (isWasteful)
+      Alert.ask({ text: word('expWillBeLost'), okLabel: word('confirm'), noLabel: word('cancel'), onOk });
+    else onOk();
+  }
+}
