@@ -15,7 +15,6 @@ type FunctionName = keyof typeof FunctionId;
 /** `FUNOPEN_X` owns `ICON_X` or `SORT_ID_X`, where there is one. These own an icon of another name. */
 const OTHER_ICONS: Partial<Record<FunctionName, keyof typeof ActivityIconConst>> = {
   FUNOPEN_MASTER_EXCHANGE: 'SORT_ID_EXCHANGE',
-  FUNOPEN_SUPER_PUB: 'ICON_PUB',
   FUNOPEN_VIP: 'SORT_ID_MONTH_CARD',
   FUNOPEN_WELFARE: 'SORT_ID_FUND_WELFARE',
 };
@@ -28,7 +27,7 @@ const BUILDINGS: Partial<Record<FunctionName, MainCityBuildId>> = {
   FUNOPEN_GO_CITY: MainCityBuildId.CountryWar,
   FUNOPEN_GUILD: MainCityBuildId.Guild,
   FUNOPEN_PALACE: MainCityBuildId.MainCity,
-  FUNOPEN_SUPER_PUB: MainCityBuildId.Pub,
+  FUNOPEN_PUB: MainCityBuildId.Pub,
 };
 
 const OWNED = listOwnedIcons();

@@ -126,8 +126,6 @@ it('scripts the first battle', () => {
 it('after a lost connection frees the screen, and reports the step that was finished meanwhile', async () => {
   const player = await enterWorld('new~steps0-11');
   expect(dueSteps()).toEqual([12]);
-  // Or step 13 would pass at once.
-  guides().unledSteps.clear();
   const panel = new PopPanel('');
   panel.open();
   lockScreen();

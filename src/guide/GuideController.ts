@@ -5,21 +5,12 @@ import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { C_FUNCTION_AWARD, C_MARK_GUIDE_STEP, M_GUIDE_STEP_LIST, M_MARK_GUIDE_INT } from '#protocol';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
-import { FunctionOpenManager } from './FunctionOpenManager';
 import { GuideConst } from './GuideConst';
 import { GuideManager } from './GuideManager';
 import { GuideMaskView } from './mask/GuideMaskView';
 import { StoryManager } from './story/StoryManager';
 import { loadGuideResources } from './tutorial/loadGuideResources';
 import { ViewLockManager } from './ViewLockManager';
-
-/** These pass unseen while they are among the `unledSteps`. */
-const STEPS_TO_PASS = [
-  GuideConst.GUIDE_INDEX_6,
-  GuideConst.GUIDE_INDEX_13,
-  GuideConst.GUIDE_INDEX_14,
-  GuideConst.GUIDE_INDEX_16,
-];
 
 /** Runs the tutorial for the features that own its steps: shows the mask, reports steps, starts and ends guides. */
 export class GuideController extends Controller {
@@ -42,9 +33,6 @@ export class GuideController extends Controller {
     });
     this.on(EventName.SHOW_STORY, () => LayerManager.guideLayer.set({ visible: false }));
     this.on(EventName.SHOW_STORY_END, () => LayerManager.guideLayer.set({ visible: true }));
-    this.on(EventName.SHOW_STORY_END, this.passUnledSteps);
-    this.on(EventName.EXPE_OPEN_SHOW_OVER, this.passUnledSteps);
-    this.on(EventName.ENTER_CITY_MAP_COMPLETE, this.passUnledSteps);
     this.on(EventName.LOCK_VIEW, ({ data }) => ViewLockManager.getInstance().lock(data));
     this.on(EventName.UNLOCK_VIEW, ({ data }) => ViewLockManager.getInstance().unlock(data));
     this.on(EventName.SOCKET_RECONNECT, this.resumeTutorial);
@@ -82,17 +70,6 @@ export class GuideController extends Controller {
   private runNomalGuide(id: number): void {
     this.manager.guideIndex = 0;
     this.manager.nomalGuideId = id;
-  }
-
-  /** Whatever opens such a step is seen first: the battle's result, its story, the show of the new slot. */
-  private passUnledSteps(): void {
-    const { manager, dispatcher } = this;
-    const isDue = (step: number) => manager.unledSteps.has(step) && manager.checkNeedGuide(step);
-    if (!STEPS_TO_PASS.some(isDue) || manager.isBattleRunning() || StoryManager.getInstance().isStoryIng) return;
-    if (FunctionOpenManager.getInstance().screenHolders.some((isUp) => isUp())) return;
-    for (const step of STEPS_TO_PASS) if (isDue(step)) dispatcher.emit(EventName.FINISH_GUIDE, step);
-    // On this the campaign map points at the next city.
-    dispatcher.emit(EventName.CLOSE_GUIDE, GuideConst.GUIDE_INDEX_9);
   }
 
   private askForAward({ data }: { data: { id: number } }): void {

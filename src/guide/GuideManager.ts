@@ -6,6 +6,7 @@ import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType } from '#engine';
 import type { M_GUIDE_STEP_LIST } from '#protocol';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { FunctionOpenConst } from './FunctionOpenConst';
 import { firstBattle } from './firstBattle';
 import type { GuideConfigVo } from './GuideConfigVo';
 import { GuideConst, GuideType } from './GuideConst';
@@ -33,18 +34,6 @@ export class GuideManager extends Emitter {
   ashramRoleGuide = 0;
   /** Tutorials that run by their own script (country war, arena, melee) add their "am I running?" here. */
   readonly scriptedTutorials: (() => boolean)[] = [];
-  /**
-   * The main steps whose own screen is missing: the campaign map leads the two attacks, and the others pass unseen.
-   * The tavern, the seven-day login and the task tracker each take their own out.
-   */
-  readonly unledSteps = new Set<number>([
-    GuideConst.GUIDE_INDEX_6,
-    GuideConst.GUIDE_INDEX_13,
-    GuideConst.GUIDE_INDEX_14,
-    GuideConst.GUIDE_INDEX_15,
-    GuideConst.GUIDE_INDEX_16,
-    GuideConst.GUIDE_INDEX_17,
-  ]);
   /** Finished in this run and in no list of the server yet: a report can be lost with the connection. */
   readonly unconfirmedSteps = new Set<number>();
 
@@ -124,6 +113,14 @@ export class GuideManager extends Emitter {
   /** The function's normal guide was the last to finish, and no other runs. */
   checkGuideEndByFunId(funId: number): boolean {
     return this.nomalGuideId === 0 && this.getGuideNoamlVoByFunId(funId)?.id === this.finishNomalGuideId;
+  }
+
+  /** Both the mount's own guide and the end of the expedition's lead the player to a mount. */
+  get isGuidingMount(): boolean {
+    return (
+      this.checkGuideByFunId(FunctionOpenConst.FUNOPEN_HORSE_STRENG) ||
+      this.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_EXPEDITION)
+    );
   }
 
   /** Starts a special guide at its first sub-step; 0 ends the running one. */

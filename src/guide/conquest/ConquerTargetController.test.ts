@@ -5,6 +5,7 @@ import { SocketProxy } from '#core/net/SocketProxy';
 import { clock } from '#engine';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { C_GUIDE_AWARD, M_GUIDE_AWARD, M_GUIDE_AWARD_DATA, M_MAP_TARGET_AWARD, M_MAP_TARGET_PANEL } from '#protocol';
+import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
 import { enterWorld, loadSampleContent, until } from '#testing/game';
 import { tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
@@ -42,8 +43,9 @@ describe('the displays', () => {
     ConquerTargetController.getInstance().init();
     events = recordEvents([EventName.CLOSE_CONQUER_SHOW_FUN_OPEN]);
     shown = [];
-    targets().showGenerals = (tids, close) =>
+    vi.spyOn(PubGetDebrisPanel.prototype, 'setPubData').mockImplementation((_pub, tids, _isFirst, close = () => {}) => {
       shown.push({ tids, guideId: GuideManager.getInstance().specialGuideId, close });
+    });
   });
 
   it('shows only the generals of a target, with their guide already started', () => {

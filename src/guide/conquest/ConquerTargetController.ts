@@ -11,6 +11,7 @@ import {
   M_MAP_TARGET_AWARD,
   M_MAP_TARGET_PANEL,
 } from '#protocol';
+import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
 import { FunctionOpenManager } from '../FunctionOpenManager';
 import { GuideManager } from '../GuideManager';
 import { ConquerTargetManager } from './ConquerTargetManager';
@@ -20,6 +21,7 @@ export class ConquerTargetController extends Controller {
   private readonly manager = ConquerTargetManager.getInstance();
   /** Until the panel calls back, a moment after it has closed. The panel of items holds the screen as any dialog. */
   private isShowingGenerals = false;
+  private generalsPanel: PubGetDebrisPanel | undefined;
 
   static getInstance(): ConquerTargetController {
     return singleton(ConquerTargetController);
@@ -58,7 +60,9 @@ export class ConquerTargetController extends Controller {
   private showGenerals(masterTids: readonly number[]): void {
     GuideManager.getInstance().startGuideOfAward(masterTids);
     this.isShowingGenerals = true;
-    this.manager.showGenerals(masterTids, () => {
+    this.generalsPanel ??= new PubGetDebrisPanel();
+    this.generalsPanel.open();
+    this.generalsPanel.setPubData(PubGetDebrisPanel.NO_PUB, masterTids, false, () => {
       this.isShowingGenerals = false;
       this.letAnnouncementsGoOn();
     });

@@ -1,5 +1,5 @@
 import { PropsVo } from '#items/PropsVo';
-import type { MapTargetInfoSocketVo } from '#protocol';
+import type { MapTargetInfoSocketVo, ReceiveState } from '#protocol';
 
 /** A milestone of the campaign: a city to take, and what that earns. */
 export class ConquerTargetInfoVo {
@@ -8,14 +8,13 @@ export class ConquerTargetInfoVo {
   readonly awardList: readonly PropsVo[];
   /** Templates. */
   readonly awardGeneral: readonly number[];
-  /** A `ReceiveState`. */
-  readonly state: number;
+  readonly state: ReceiveState;
 
   constructor(info: MapTargetInfoSocketVo) {
     this.id = info.id.value;
     this.cityId = info.cityId.value;
     this.awardList = info.awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
     this.awardGeneral = [...info.awardGeneral];
-    this.state = info.state.value;
+    this.state = info.state.value as ReceiveState;
   }
 }

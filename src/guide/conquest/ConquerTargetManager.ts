@@ -34,8 +34,6 @@ export class ConquerTargetManager extends Emitter {
 
   /** A display of a target is pending: the announcements after a level-up wait. */
   needOpen = false;
-  /** Recruitment puts its panel of obtained generals here. Without it generals join unannounced. */
-  showGenerals: (masterTids: readonly number[], onClosed: () => void) => void = (_, onClosed) => onClosed();
 
   static getInstance(): ConquerTargetManager {
     return singleton(ConquerTargetManager);

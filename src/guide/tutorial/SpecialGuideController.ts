@@ -3,7 +3,7 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { BuildManager } from '#equipment/forge/BuildManager';
-import { BuildStrengthManager } from '#equipment/forge/BuildStrengthManager';
+import { BuildStrengthManager } from '#equipment/forge/strength/BuildStrengthManager';
 import { MasterManager } from '#generals/data/MasterManager';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { GuideConst } from '../GuideConst';

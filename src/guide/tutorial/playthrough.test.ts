@@ -25,6 +25,7 @@ import { dueStep, Pupil, type Stop } from '#testing/tutorial';
 import { recordEvents } from '#testing/watch';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { SevenDayPanel } from '#welfare/sevenDay/SevenDayPanel';
 import { GuideConst, GuideType } from '../GuideConst';
 import { GuideManager } from '../GuideManager';
 
@@ -38,6 +39,8 @@ const RETREAT_BUTTON = { x: 640, y: 625 };
 const FREE = GuideConst.GUIDE_INDEX_19;
 
 const NAMING = ['story 3', 'name', ...holes(4, 0, 3), 'success'];
+/** Home, the tavern, its Top pub and the draw; the result's button, and the way back to the map. */
+const FIRST_DRAW = ['story 6', ...holes(6, 1, 2, 3, 4), 'hole 7.0'];
 const LEVELLING = ['story 4', ...holes(8, 2, 3, 4)];
 /** By the step: the arrows on the map, in the selection, on the round panel and in the fight, and the result. */
 const ATTACK = {
@@ -49,9 +52,13 @@ const ATTACK = {
   15: [...holes(15, 1, 2, 3, 4, 5), 'won 106'],
   17: [...holes(17, 1, 2, 3, 4, 5, 6), 'won 107'],
 };
+const FIRST_AWARDS = [...holes(13, 0, 2), 'hole 14.1'];
+/** The tap on the tracker claims the task, and the next one leads the attack. */
+const TAKEN_UNSEEN = ['slot', 'hole 15.1', 'success', 'hole 15.2'];
 const WHOLE_WAY = [
-  ...['story 44', 'story 7', 'story 1', ...ATTACK[2], ...NAMING, 'story 10', ...ATTACK[5], 'story 6', ...ATTACK[7]],
-  ...[...LEVELLING, ...ATTACK[9], ...ATTACK[12], ...ATTACK[15], 'slot', ...ATTACK[17]],
+  ...['story 44', 'story 7', 'story 1', ...ATTACK[2], ...NAMING, 'story 10', ...ATTACK[5], ...FIRST_DRAW],
+  ...[...ATTACK[7], ...LEVELLING, ...ATTACK[9], ...ATTACK[12], ...FIRST_AWARDS, ...ATTACK[15]],
+  ...['slot', 'general', 'hole 16.1', ...ATTACK[17]],
 ];
 
 /** Each goes through its next fight. */
@@ -59,12 +66,13 @@ const STARTS: [sample: string, stops: string[], nextStep: number][] = [
   ['new', ['story 44', 'story 7'], 1],
   ['new~steps0', ['story 1', ...ATTACK[2]], 3],
   ['new~steps0-2', [...NAMING, 'story 10', ...ATTACK[5]], 6],
-  ['new~steps0-5', ['story 6', ...ATTACK[7]], 8],
+  ['new~steps0-5', [...FIRST_DRAW, ...ATTACK[7]], 8],
   // A lost connection closes the general panel, which finishes step 8.
   ['new~steps0-7', [...LEVELLING.slice(0, -1), ...ATTACK[9]], 12],
   ['new~steps0-9', ATTACK[12], 13],
-  ['new~steps0-12', ATTACK[15], 16],
-  ['new~steps0-15', ATTACK[17], FREE],
+  ['new~steps0-12', [...FIRST_AWARDS, ...ATTACK[15], 'slot', 'general', 'hole 16.1', ...ATTACK[17]], FREE],
+  ['new~steps0-13', ['hole 14.1'], 15],
+  ['new~steps0-15', ['hole 16.1', ...ATTACK[17]], FREE],
 ];
 
 async function closePanels(): Promise<void> {
@@ -81,8 +89,9 @@ async function enter(sample: string): Promise<[Pupil, TestPlayer]> {
 /** Plays until the step is reached, with no battle on the screen. */
 async function playTo(step: number, pupil: Pupil, onArrival?: (stop: Stop) => unknown): Promise<void> {
   const isThere = () => !guides().needToGuide(step - 1) && !guides().isBattleRunning();
-  // Having levelled a general, he is left to close the panel himself.
-  const isLeftInPanel = () => !pupil.stop && panels().some((panel) => panel instanceof MasterPanel);
+  // Having levelled a general or claimed a login day, he is left to close the panel himself.
+  const isLeftInPanel = () =>
+    !pupil.stop && panels().some((panel) => panel instanceof MasterPanel || panel instanceof SevenDayPanel);
   do {
     await pupil.follow(() => isThere() || isLeftInPanel(), onArrival);
     if (isLeftInPanel()) await closePanels();
@@ -196,6 +205,8 @@ describe('an attack that fails is led again', () => {
     ['the start of the round is lost', 'new~steps0-8', 'hole 9.5', cutAtRoundStart, ['hole 9.5', 'hole 9.6'], 12],
     ['the session ends under an arrow', 'new~steps0-8', 'hole 9.6', loseSession, ['hole 9.1'], 12],
     ['the server has taken the city unseen', 'new~steps0-4', 'hole 5.1', () => moveArmyTo(103), ['hole 5.1'], 6],
+    ["the tracker's attack is lost", 'new~steps0-14', 'hole 15.5', flee, ['lost 106', 'hole 15.1'], 16],
+    ["the tracker's city is taken unseen", 'new~steps0-14', 'hole 15.1', () => moveArmyTo(107), TAKEN_UNSEEN, 16],
     ['the session ends under a story', 'new', 'story 7', loseSession, ['story 44', 'story 7'], 1],
   ])('%s', async (_, sample, stop, mishap, nextStops, nextStep) => {
     const [pupil, player] = await enter(sample);

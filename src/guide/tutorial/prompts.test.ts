@@ -1,10 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { LayerManager } from '#core/app/LayerManager';
 import { DupExpeditionManager } from '#dungeons/expedition/DupExpeditionManager';
 import { clock, resources } from '#engine';
 import { BuildManager } from '#equipment/forge/BuildManager';
-import { BuildStrengthManager } from '#equipment/forge/BuildStrengthManager';
+import { BuildStrengthManager } from '#equipment/forge/strength/BuildStrengthManager';
 import { PropsVo } from '#items/PropsVo';
 import { shownIn } from '#testing/find';
 import { enterWorld, loadSampleContent, until } from '#testing/game';
@@ -50,7 +50,7 @@ it('compares the strengthened item in main step 12, and resumes the tutorial', {
   const texts = () => textsOf(LayerManager.topPopLayer).join();
   const strengthen = (equipId: number) =>
     BuildStrengthManager.getInstance().emit(BuildStrengthManager.STRENG_BACK, { result: 1, equipId, isKey: 0 });
-  BuildManager.getInstance().selecteEquip = sword();
+  vi.spyOn(BuildManager.getInstance(), 'selecteEquip', 'get').mockReturnValue(sword());
   strengthen(8);
   expect(texts()).toBe('');
   strengthen(7);

@@ -1,4 +1,5 @@
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { FrameTimer } from '#core/lib/FrameTimer';
 import { Timer } from '#core/lib/Timer';
 import {
   Box,
@@ -24,8 +25,8 @@ export interface Cancellable {
 
 /**
  * The base of every view: built once in `configUI`, then `active` and `deActive` in turn as it enters and leaves the
- * stage. What it starts with `listen`, `listenBus`, `startTimer`, `startTimeout`, `startTween`, `startEffect` or
- * `whileActive` ends by itself when it leaves.
+ * stage. What it starts with `listen`, `listenBus`, `startTimer`, `startFrameTimer`, `startTimeout`, `startTween`,
+ * `startEffect` or `whileActive` ends by itself when it leaves.
  *
  * `configUI` runs inside this constructor, before those of the subclasses: a view declares its fields and gives them
  * their values in `configUI`, never where they are declared.
@@ -90,6 +91,19 @@ export class BaseContainer extends Box {
   protected stopTimer(method: () => void): void {
     Timer.remove(this, method);
     this.#timers.delete(method);
+  }
+
+  /** Calls back every `frames` frames of the engine, `repeat` times (0: until it is cancelled). */
+  protected startFrameTimer(frames: number, callback: () => void, repeat = 0): Cancellable {
+    const call = () => callback.call(this);
+    FrameTimer.add(frames, repeat, this, call);
+    const isLive = () => FrameTimer.getInstance().has(this, call);
+    return this.whileActive({
+      get live() {
+        return isLive();
+      },
+      cancel: () => FrameTimer.remove(this, call),
+    });
   }
 
   protected startTimeout(ms: number, callback: () => void): Timeout {

@@ -91,6 +91,7 @@ export class JumpCodes {
   static readonly CODE_BUILD_ADVANCE = 1303;
   static readonly CODE_BUILD_MOSIA = 1304;
   static readonly CODE_BUILD_GEMSYN = 1305;
+  static readonly CODE_GOD_CLOTH_AWAKEN = 1306;
 
   // Mounts
   static readonly CODE_HORSE = 1401;

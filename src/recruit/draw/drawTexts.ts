@@ -1,0 +1,3 @@
+import { languageTexts } from '#ui/util/languageTexts';
+
+export const drawWord = languageTexts({ free: 575, chaptersOpened: 577 });
