@@ -51,7 +51,7 @@ test('what the generals wear is there from the start, has details, and leaves wi
     store()
       .getEquipListBySubType(5)
       .map(({ generalId }) => generalId),
-  ).toEqual([1010]);
+  ).toEqual([1010, 1004]);
 });
 
 test('an item is put on, taken over and taken off', async () => {

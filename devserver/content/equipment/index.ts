@@ -1,25 +1,19 @@
 import type { FeatureContent } from '../types';
-import { rideEvolutionRows, rideRows, rideUpgradeRows } from './mounts';
+import { rideEvolutionRows, rideRows, rideStrengthRows, rideUpgradeRows } from './mounts';
 import { gearSkills } from './skills';
 import { equipRows, suitRows } from './suits';
 
 /** The language ids with which the server refuses to dress a general. */
 export const DRESS_REFUSAL = { noItem: 105401, wrongSlot: 105402, lockedSlot: 105403 } as const;
 
-/** Three steps, each with the next skill. */
-const awakening = (firstSkill: number) => ({
-  awake_list: [1, 2, 3].map((step) => ({ step, step_skill: firstSkill + step - 1 })),
-});
-
 export const equipment: FeatureContent = {
   tables: {
     equip: equipRows,
     equip_suit: suitRows,
     ride: rideRows,
+    ride_strength: rideStrengthRows,
     ride_upgrade: rideUpgradeRows,
     ride_evolution: rideEvolutionRows,
-    god_equip_awake: { 170001: awakening(5421), 170002: awakening(5421) },
-    god_cloth_awake: { 180001: awakening(5431), 180002: awakening(5431) },
     skill: gearSkills,
     language: {
       35: '穿戴成功',

@@ -1,3 +1,4 @@
+import { activitiesEvents } from './events/activities';
 import { battleEvents } from './events/battle';
 import { cityEvents } from './events/city';
 import { coreEvents } from './events/core';
@@ -9,6 +10,7 @@ import { guideEvents } from './events/guide';
 import { itemsEvents } from './events/items';
 import { modesEvents } from './events/modes';
 import { pvpEvents } from './events/pvp';
+import { pubEvents, recruitEvents } from './events/recruit';
 import { socialEvents } from './events/social';
 import { subgeneralsEvents } from './events/subgenerals';
 import { uiEvents } from './events/ui';
@@ -27,9 +29,12 @@ export const EventName = {
   ...cityEvents,
   ...battleEvents,
   ...dungeonsEvents,
+  ...pubEvents,
+  ...recruitEvents,
   ...socialEvents,
   ...economyEvents,
   ...welfareEvents,
+  ...activitiesEvents,
   ...warEvents,
   ...modesEvents,
   ...pvpEvents,

@@ -4,6 +4,8 @@ import type { Controller } from './Controller';
 export interface LinkParams {
   /** The item whose way to obtain was tapped. */
   tid?: number;
+  /** The bag item whose use leads there. */
+  id?: number;
 }
 
 /**

@@ -84,6 +84,8 @@ export class UrlManager {
   static readonly getFormationIcon = inFolder('image/troopFormation/formationIcon');
   static readonly getTroopIcon = inFolder('image/troopFormation/troopIcon');
   static readonly getFormationStudyBg = file('image/troopFormation/studyBg');
+  static readonly getTotemFigureUrl = inFolder('image/totem');
+  static readonly getTreasureFigureUrl = inFolder('image/treasure');
   static readonly getPubImgUrl = file('image/pub/pub');
   static readonly getPubDrawBg = file('image/pub/drawBg');
 
@@ -143,6 +145,8 @@ export class UrlManager {
   static readonly getRebirthImageUrl = inFolder('image/rebirth');
   static readonly getAlchemyPanelBgUrl = file('image/alchemy/bg');
   static readonly getPrivilegeBg = file('image/privilege/bg');
+  static readonly getFirstPayBg = file('image/firstPay/bg');
+  static readonly getMonthCardBg = file('image/monthCard/bg');
   static readonly getInvestBg = file('image/invest/bg');
   static readonly getTotemRechargeBg = file('image/totem/rechargeBg');
   static readonly getTotemRechargeBtn = file('image/totem/rechargeBtn');
@@ -151,15 +155,16 @@ export class UrlManager {
   static readonly getActivityHeadBg = activityBg('headBg');
   static readonly getAshramActBg = activityBg('ashramBg');
   static readonly getAshramAct2Bg = activityBg('ashram2Bg');
-  static readonly getDailyFirstPayBg = activityBg('dailyFirstPayBg');
+  static readonly getDailyFirstPayBg = file('image/activity/dailyFirstPayBg');
   static readonly getDiceActBg = activityBg('diceBg');
+  static readonly getDirectBuyBg = activityBg('directBuyBg');
   static readonly getDnfActBg = activityBg('dnfBg');
   static readonly getDupGeneralActBg = activityBg('dupGeneralBg');
   static readonly getExpeditionActBg = activityBg('expeditionBg');
   static readonly getHallActBg = activityBg('hallBg');
   static readonly getHallAct2Bg = activityBg('hall2Bg');
   static readonly getTravelActBg = activityBg('travelBg');
-  static readonly getSevenDayBg = activityBg('sevenDayBg');
+  static readonly getSevenDayBg = file('image/activity/sevenDayBg', '.png');
   static readonly getSevenTargetTopBg = activityBg('sevenTargetTopBg');
   static readonly getKaifuCountryWarBg = activityBg('kaifuCountryWarBg');
   static readonly getKaifuGoldEggBg = activityBg('kaifuGoldEggBg');

@@ -1,6 +1,6 @@
 import { raw } from '../config/raw';
 import { singleton } from '../lib/singleton';
-import { AwardPackageVo } from './AwardPackageVo';
+import { type AwardEntry, AwardPackageVo } from './AwardPackageVo';
 
 /** The reward packages by id. */
 export class AwardPackageManager {
@@ -22,5 +22,10 @@ export class AwardPackageManager {
   /** Tables write 0 for "no reward". */
   getRewardPackage(id: number): AwardPackageVo | undefined {
     return id === 0 ? undefined : this.packages.get(id);
+  }
+
+  /** Empty for a package that does not exist. */
+  getAwardList(id: number): readonly AwardEntry[] {
+    return this.getRewardPackage(id)?.awardList ?? [];
   }
 }

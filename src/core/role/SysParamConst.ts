@@ -1,4 +1,6 @@
 import { campaignParams } from './sysParams/campaign';
+import { dungeonsParams } from './sysParams/dungeons';
+import { equipmentParams } from './sysParams/equipment';
 import { generalsParams } from './sysParams/generals';
 import { interiorParams } from './sysParams/interior';
 import { itemsParams } from './sysParams/items';
@@ -15,7 +17,9 @@ export const SysParamConst = {
   ...itemsParams,
   ...generalsParams,
   ...interiorParams,
+  ...equipmentParams,
   ...subgeneralsParams,
   ...campaignParams,
+  ...dungeonsParams,
   ...playerParams,
 } as const;

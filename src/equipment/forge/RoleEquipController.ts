@@ -5,6 +5,7 @@ import { MasterManager } from '#generals/data/MasterManager';
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
 import {
+  C_GENERAL_EQUIP_LIST,
   C_ITEM_EQUIP,
   C_ITEM_ROB,
   C_UNLOAD_EQUIP,
@@ -47,6 +48,9 @@ export class RoleEquipController extends Controller {
     });
 
     const roster = MasterManager.getInstance();
+    this.on(EventName.REQ_WORN_OF_TYPE, ({ data: type }) => {
+      if (roster.getMasterList().some(({ isPreData }) => isPreData)) socket.send(C_GENERAL_EQUIP_LIST.of({ type }));
+    });
     roster.addEventListener(MasterManager.FULL_RECORDS, ({ data }) => store.parseRoleEquipInitMsg(data), this);
     roster.addEventListener(
       MasterManager.EVENT_MASTER_UPDATE,

@@ -52,6 +52,10 @@ export abstract class WornEquipBase extends Emitter {
     return this.worn.get(keyOf(wearerId, itemId));
   }
 
+  wearsAnything(wearerId: number): boolean {
+    return this.getAllOf(wearerId).length > 0;
+  }
+
   getEquipByPos(wearerId: number, pos: number): PropsVo | undefined {
     return this.getAllOf(wearerId).find((item) => item.pos === pos);
   }

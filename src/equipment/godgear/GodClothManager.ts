@@ -1,13 +1,21 @@
 import { singleton } from '#core/lib/singleton';
-import { Emitter } from '#engine';
+import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
+import { GodClothAwakenManager } from './GodClothAwakenManager';
+import { GodGearManagerBase } from './GodGearManagerBase';
 
-/** What other screens ask about god armour. */
-export class GodClothManager extends Emitter {
-  /** Whether a piece can be awakened now. The awakening puts its own rule here. */
-  checkGodClothFlag: (item: PropsVo | undefined) => boolean = () => false;
-
+/** The selected piece of god armour, worn or in the bag. */
+export class GodClothManager extends GodGearManagerBase {
   static getInstance(): GodClothManager {
     return singleton(GodClothManager);
+  }
+
+  /** Whether a piece can be awakened now, and so deserves a red dot. */
+  checkGodClothFlag(piece: PropsVo | undefined): boolean {
+    return GodClothAwakenManager.getInstance().checkCanAwaken(piece);
+  }
+
+  protected override findUnworn(id: number): PropsVo | undefined {
+    return BagManager.getInstance().getPropsById(id);
   }
 }

@@ -1,13 +1,16 @@
 import { singleton } from '#core/lib/singleton';
-import { Emitter } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
+import { GodEquipAwakenManager } from './GodEquipAwakenManager';
+import { GodGearManagerBase } from './GodGearManagerBase';
 
-/** What other screens ask about god equipment. */
-export class GodEquipManager extends Emitter {
-  /** Whether a piece can be awakened now. The awakening puts its own rule here. */
-  checkGodEquipFlag: (item: PropsVo | undefined) => boolean = () => false;
-
+/** The selected piece of god equipment, which is always a worn one. */
+export class GodEquipManager extends GodGearManagerBase {
   static getInstance(): GodEquipManager {
     return singleton(GodEquipManager);
+  }
+
+  /** Whether a piece can be awakened now, and so deserves a red dot. */
+  checkGodEquipFlag(piece: PropsVo | undefined): boolean {
+    return GodEquipAwakenManager.getInstance().checkCanAwaken(piece);
   }
 }

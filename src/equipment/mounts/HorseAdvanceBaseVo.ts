@@ -1,7 +1,7 @@
+import type { CopyStepBaseVo } from '../shared/CopyStepBaseVo';
+
 /** One advance step of a mount template. */
-export interface HorseAdvanceBaseVo {
-  readonly tid: number;
-  readonly step: number;
+export interface HorseAdvanceBaseVo extends CopyStepBaseVo {
   /** The step's bonus, as markup; may be empty. */
   readonly des: string;
 }

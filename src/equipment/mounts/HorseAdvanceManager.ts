@@ -1,22 +1,23 @@
-import { LevelTable } from '#core/config/LevelTable';
 import { raw } from '#core/config/raw';
-import { readTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
-import { Emitter } from '#engine';
+import { eventType } from '#engine';
+import { CopyAdvanceManagerBase } from '../shared/CopyAdvanceManagerBase';
 import type { HorseAdvanceBaseVo } from './HorseAdvanceBaseVo';
+import { HorseManager } from './HorseManager';
 
-/** Holds the advance steps of mounts: the table `ride_upgrade`. */
-export class HorseAdvanceManager extends Emitter {
-  private readonly steps = new LevelTable<HorseAdvanceBaseVo>((row) => row.step);
-  readonly getAdvanceBaseVo = this.steps.getRow;
-  readonly getMaxStepByTid = this.steps.getMaxLevel;
+/** Holds the advance steps of mounts, the table `ride_upgrade`, and the copies chosen for the next. */
+export class HorseAdvanceManager extends CopyAdvanceManagerBase<HorseAdvanceBaseVo> {
+  static readonly ADVANCE_SUC = eventType('ADVANCE_SUC');
 
   static getInstance(): HorseAdvanceManager {
     return singleton(HorseAdvanceManager);
   }
 
+  override get selection(): HorseManager {
+    return HorseManager.getInstance();
+  }
+
   parseConfigData(table: unknown): void {
-    const rows = readTable(table, { equip_upgrade: raw.list(raw.record({ step: raw.number, dec: raw.text })) });
-    this.steps.fill(rows, (tid, row) => row.equip_upgrade.map(({ step, dec }) => ({ tid, step, des: dec })));
+    this.readSteps(table, { dec: raw.text }, (cost, { dec }) => ({ ...cost, des: dec }));
   }
 }

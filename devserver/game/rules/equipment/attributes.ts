@@ -1,4 +1,5 @@
-import { JewelType, PropsEquipSubType as Kind } from '#protocol';
+import { PropsEquipSubType as Kind } from '#protocol';
+import { stoneRows } from '../../../content/equipment/forge/tables';
 import { rideRows } from '../../../content/equipment/mounts';
 import { type Attribute, attributes } from '../../../content/equipment/rows';
 import { equipRows, suitRows } from '../../../content/equipment/suits';
@@ -22,14 +23,6 @@ const BASE: ByKind = {
   [Kind.SUB_BOOK]: attributes({ intellect: 10 }),
 };
 
-/** For each level of the gem. */
-const GEMS: ByKind = {
-  [JewelType.FORCE]: attributes({ force: 12 }),
-  [JewelType.INTELLECT]: attributes({ intellect: 12 }),
-  [JewelType.COMMAND]: attributes({ command: 12 }),
-  [JewelType.LIFE]: attributes({ hp: 150 }),
-};
-
 export const times = (list: readonly Attribute[], factor: number): Attribute[] =>
   factor > 0 ? list.map(({ key, value }) => ({ key, value: Math.round(value * factor) })) : [];
 
@@ -39,10 +32,8 @@ export function sum(...lists: (readonly Attribute[])[]): Attribute[] {
   return Array.from(sums, ([key, value]) => ({ key, value }));
 }
 
-function gemAttributes(stoneTid: number): Attribute[] {
-  const gem = itemRows[stoneTid];
-  return gem ? times(GEMS[gem.subType] ?? [], gem.stoneLv) : [];
-}
+export const gemAttributes = (stoneTid: number): Attribute[] =>
+  stoneRows[stoneTid]?.attr.map(({ type, val }) => ({ key: type, value: val })) ?? [];
 
 /** The attribute lists of an `M_EQUIP_DETAIL`. */
 export function detailOf({ tid, strength, upgrade, upQualityStep, stoneInfo, danAttr }: Growth) {

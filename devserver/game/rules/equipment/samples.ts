@@ -17,10 +17,10 @@ export const OUTFITS: Record<number, Piece[]> = {
         strength: 60,
         upgrade: 3,
         stoneInfo: gems(120105, 0, 120304, 120403),
-        washingAttr: attributes({ force: 46, hp: 520, crit: 250 }),
+        washingAttr: attributes({ force: 46, hp: 520 }),
       },
     ],
-    [2, 155002, { strength: 55, upgrade: 2, stoneInfo: gems(120404, 120403), washingAttr: attributes({ hp: 780 }) }],
+    [2, 155002, { strength: 55, upgrade: 2, stoneInfo: gems(120404, 120303), washingAttr: attributes({ hp: 780 }) }],
     [3, 155003, { strength: 48, upgrade: 1, stoneInfo: gems(120303, 0) }],
     [4, 154004, { strength: 40, stoneInfo: gems(0, 0) }],
     [
@@ -28,7 +28,7 @@ export const OUTFITS: Record<number, Piece[]> = {
       160013,
       {
         strength: 30,
-        upgrade: 3,
+        upgrade: 5,
         upQualityStep: 1,
         rideExp: 400,
         danAttr: attributes({ hp: 600, force: 40, command: 25 }),
@@ -46,8 +46,9 @@ export const OUTFITS: Record<number, Piece[]> = {
     [5, 160002, { strength: 12, upgrade: 1 }],
   ],
   1004: [
-    [1, 156001, { strength: 45, upgrade: 2, stoneInfo: gems(120104, 120103) }],
+    [1, 156001, { strength: 45, upgrade: 2, stoneInfo: gems(120104, 120203) }],
     [2, 153002, { strength: 20 }],
+    [5, 160003, { strength: 20, upgrade: 5 }],
   ],
   1002: [[4, 152004, { strength: 10 }]],
 };

@@ -1,3 +1,4 @@
+import type { PropsVo } from '#items/PropsVo';
 import { defineEvents, payload } from './defineEvents';
 
 /** `count` purchases of the goods `id`. */
@@ -11,7 +12,24 @@ export const economyEvents = defineEvents({
   /** The list of the generals who may not be consumed has changed. */
   UPDATE_CANNOT_REBIRTH_LIST: payload(),
   /** `index` is a page, `id` the bag item to select. */
-  OPEN_SMELT_PANEL: payload<{ index?: number; id?: string } | undefined>(),
+  OPEN_SMELT_PANEL: payload<{ index?: number; id?: number } | undefined>(),
+  OPEN_SMELT_CHECK_PANEL: payload(),
+  OPEN_SMELT_SEL_COUNT_PANEL: payload<PropsVo>(),
+  /** The count dialog's answer for the stack `id`. */
+  SMELT_SELECT_COUNT: payload<{ id: number; count: number }>(),
+  /** Fetch what the selection would yield. */
+  SMELT_PRE_REQ: payload(),
+  SMELT_REQ: payload(),
+  /** The ticked quick-select keys of the page shown. */
+  SMELT_SET_REQ: payload<readonly number[]>(),
+  /** The hub in front of smelting, rebirth and alchemy. */
+  OPEN_REBIRTH_PANEL: payload(),
+  OPEN_MASTER_REBIRTH_PANEL: payload(),
+  SEND_MASTER_REBIRTH: payload(),
+  OPEN_ALCHEMY_PANEL: payload(),
+  OPEN_ALCHEMY_SELECT_PANEL: payload(),
+  /** Make the recipe of the product `tid` so many times. */
+  ALCHEMY: payload<{ tid: number; count: number }>(),
   /** Fetch the list of the generals that cannot be consumed now. */
   SEND_CANNOT_REBIRTH_LIST: payload(),
   OPEN_MALL_PANEL: payload<{ index?: number } | undefined>(),
