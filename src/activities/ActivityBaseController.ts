@@ -42,9 +42,9 @@ export abstract class ActivityBaseController extends IconBaseController {
   }
 
   private onFunctionOpened(): void {
-    if (!this.icons.activityIconInitComplete) return;
+    if (!this.icons.activityIconInitComplete || !this.isOpen || !this.ownsIcon) return;
     const gate = this.gateWithPicture();
-    if (!gate || !this.isOpen || !this.ownsIcon) return;
+    if (!gate) return;
     if (this.icon) this.checkFlag();
     else if (!gate.isNeedShow) this.dispatcher.emit(EventName.FUNCTION_ADD_ICON_REQUEST, gate.id);
   }

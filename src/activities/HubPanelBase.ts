@@ -4,12 +4,16 @@ import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { TabData } from '#ui/widgets/TabData';
 import { HubFlagManagerBase } from './HubFlagManagerBase';
 
+const HIGHLIGHT_OVERHANG = 11;
+
 /** What differs between the hubs' windows. */
 export interface HubLook {
   width: number;
   height: number;
   /** Where the pages start. */
   pages: Point;
+  /** Under the top strip, and not a dialog. */
+  isFullScreen?: boolean;
 }
 
 /**
@@ -28,8 +32,8 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
   protected gCurType: Page | undefined;
   private highlight: Image;
 
-  constructor({ width, height, pages }: HubLook) {
-    super('', true, 2, 1, true, false);
+  constructor({ width, height, pages, isFullScreen = false }: HubLook) {
+    super('', !isFullScreen, isFullScreen ? 1 : 2, 1, true, false);
     this.setSize(width, height);
     this.setTitle('', true);
     this.setTabGroupPos(pages.x, pages.y);
@@ -46,7 +50,8 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
   override setPage(page: Page, param: unknown = null): void {
     this.gCurType = page;
     super.setPage(page, param);
-    this.gTabBtns.selectedBtn?.addChildAt(this.highlight, 1);
+    const button = this.gTabBtns.selectedBtn;
+    button?.addChildAt(this.highlight.set({ width: button.width + HIGHLIGHT_OVERHANG }), 1);
   }
 
   /** An entry of `tabDatas`. */
@@ -61,7 +66,7 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
 
   protected override configUI(): void {
     this.highlight = new Image('dupSkin_json.selectedBg_png');
-    this.highlight.set({ x: -1, y: -5, width: 247, height: 77, touchable: false, inLayout: false });
+    this.highlight.set({ x: -1, y: -5, height: 77, touchable: false, inLayout: false });
     this.drawFrame();
   }
 

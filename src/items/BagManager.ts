@@ -4,7 +4,6 @@ import { log } from '#core/lib/log';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, Emitter, eventType, type Timeout } from '#engine';
-import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import {
@@ -199,16 +198,11 @@ export class BagManager extends Emitter {
     return item.useLvl <= RoleManager.getInstance().roleInfo.playerLvl && !item.isExpired;
   }
 
-  /** God armour that can be awakened. */
-  canGodCloth(item: PropsVo | undefined): boolean {
-    return !!item?.isGodCloth && GodClothManager.getInstance().checkGodClothFlag(item);
-  }
-
+  /** The flag of god armour is set by `GodClothController`, whose rule reads the bag. */
   updateBubbleFlag(): void {
     const items = [...this.items.values()];
     this.setFlagValue(BagTabType.PROPS, Number(items.some((item) => this.canUseProps(item))));
     this.setFlagValue(BagTabType.DEBRIS, Number(items.some((item) => this.canCompose(item))));
-    this.setFlagValue(BagTabType.GOD_CLOTH, Number(items.some((item) => this.canGodCloth(item))));
   }
 
   setFlagValue(tab: BagTabType, value: number): void {

@@ -76,7 +76,7 @@ export class PropsController extends Controller {
     const refusal = refusalOf(item, use.count);
     if (refusal !== undefined) Message.show(refusal);
     else if (use.isJumpView && OpenLinkUtil.checkHasOpenCode(item.uiCode)) {
-      OpenLinkUtil.open(item.uiCode, { tid: item.tid });
+      OpenLinkUtil.open(item.uiCode, { tid: item.tid, id: item.id });
     } else this.sendUse(item, use, isByTid);
   }
 

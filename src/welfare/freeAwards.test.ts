@@ -127,6 +127,15 @@ test('a day is signed and doubled, a chest is claimed, and the next day comes ba
   await expectServerAgrees(player, () => [signIn().signInTimes, [...signIn().recAwardList]]);
 });
 
+test('a chest shows its award even when the page has closed before the reply', async () => {
+  await enterHud();
+  await openTab(WELFAREYPE.SIGN_IN);
+  tap(shownIn(panel(), SignInAwardItem)[0]);
+  tap(tabOf(WELFAREYPE.ACTIVE_CODE));
+  expect(signIn().recAwardList).toEqual([]);
+  expect(await takeReward()).toHaveLength(2);
+});
+
 test('the bar, the strip and the grid follow the signed days', async () => {
   await enterHud();
   await openTab(WELFAREYPE.SIGN_IN);
@@ -298,6 +307,8 @@ test('the achievement guide ends with a claim, with the window, or without anyth
   await screenshot('welfare-guide-achieve');
   const pupil = new Pupil();
   const startAgain = async () => {
+    GameDispatcher.getInstance().emit(EventName.CHANGE_ACTIVITY_ICON_STATE, false);
+    await settle();
     guide().nomalGuideId = guide().getGuideNoamlVoByFunId(funId)?.id ?? 0;
     await pupil.follow(() => panel().isPop);
     await settle();
@@ -309,6 +320,9 @@ test('the achievement guide ends with a claim, with the window, or without anyth
   await startAgain();
   tapArrow();
   expectEnded(funId);
+  await takeReward();
+  // The tutorial's generals have earned another.
+  tap(buttonLabelled(panel(), '一鍵領取'));
   await takeReward();
   await startAgain();
   expect(panel().gCurPage).toBe(WELFAREYPE.ACHIEVE);

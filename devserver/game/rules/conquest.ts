@@ -1,5 +1,6 @@
 import { C_MAP_TARGET_AWARD, M_MAP_TARGET_AWARD, M_MAP_TARGET_PANEL, ReceiveState } from '#protocol';
 import { type ConquestTarget, conquestTargets } from '../../content/guide/stories/targets';
+import { CLAIM_HINTS } from '../../content/welfare/tasks/tables';
 import { on, type Rules, slice } from '../feature';
 import { awardList, give } from '../inventory';
 import type { Player } from '../Player';
@@ -31,7 +32,11 @@ function pushTargets(player: Player): void {
 /** All of the award or nothing: without room for it the target stays claimable. */
 function claim(player: Player, id: number): void {
   const target = conquestTargets.find((it) => it.id === id);
-  if (!target || stateOf(player, target) !== ReceiveState.CanReceive) return;
+  const state = target && stateOf(player, target);
+  if (!target || state !== ReceiveState.CanReceive) {
+    player.hint(state === ReceiveState.HasReceive ? CLAIM_HINTS.claimed : CLAIM_HINTS.notEarned);
+    return;
+  }
   const hasGenerals = target.generals.length > 0;
   if ((hasGenerals && !hasRoomForGenerals(player, target.generals.length)) || !give(player, target.items)) return;
   if (hasGenerals) giveGenerals(player, target.generals);

@@ -328,7 +328,7 @@ test('attributes whose answer was lost with the connection are asked for again',
   await open(BuildConst.VIEW_INDEX_STRENGTH);
   await until(() => {
     clock.advance(10);
-    return textsOf(panel()).includes('武力：372');
+    return textsOf(panel()).join().includes('武力：372');
   });
   expect((await player.control({ do: 'status' })).pendingCuts).toEqual([]);
 });

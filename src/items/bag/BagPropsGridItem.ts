@@ -1,4 +1,5 @@
 import { Image } from '#core/lib/Image';
+import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
@@ -35,7 +36,8 @@ export class BagPropsGridItem extends BaseItemRenderer<BagPropsVo> {
     this.touchable = item !== undefined;
     this.grid.setDataByPropVo(item);
     this.grid.setGridLook(this.data.gIsLook ?? false);
-    ThingTipManager.setTipIcon(this, bag.canCompose(item) || bag.canUseProps(item) || bag.canGodCloth(item), 90);
+    const canAwaken = GodClothManager.getInstance().checkGodClothFlag(item);
+    ThingTipManager.setTipIcon(this, bag.canCompose(item) || bag.canUseProps(item) || canAwaken, 90);
   }
 
   protected override selectedChanged(): void {

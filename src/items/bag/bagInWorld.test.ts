@@ -163,10 +163,11 @@ test('debris and cards bring equipment, generals and sub-generals', { timeout: S
   await enterWorld('rich');
   const rewards = ShowRewardPropPanel.getInstance();
 
+  const swords = held(154001);
   await use('碎片', 254001);
   await press('btn_add_png');
   await press('useBtn');
-  await until(() => held(154001) === 3 && rewards.isShowPop);
+  await until(() => held(154001) === swords + 2 && rewards.isShowPop);
   await look('rewards');
   await dismiss(rewards);
 

@@ -111,8 +111,8 @@ test('award cards stack three high, block taps only while they rise, and go', ()
 
 test.each([
   [200001, 101284, '村釀'],
-  [200002, 101283, '2級赤晶'],
-  [200101, 101285, '3級紫晶'],
+  [200002, 101283, '粗赤晶'],
+  [200101, 101285, '精紫晶'],
 ])('the preview of gift %i says text %i and lists %s', (tid, textId, name) => {
   GiftPreDetailPanel.showTip(tid);
   expect(textsOf()).toEqual(expect.arrayContaining([text(textId), name]));

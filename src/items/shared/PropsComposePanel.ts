@@ -5,9 +5,9 @@ import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
 import type { MasterConfigVo } from '#generals/data/MasterConfigVo';
 import { MasterManager } from '#generals/data/MasterManager';
-import { GeneralCard } from '#generals/shared/GeneralCard';
 import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
+import { PubHeadSubView } from '#recruit/shared/PubHeadSubView';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { Effect } from '#ui/effect/Effect';
@@ -23,7 +23,7 @@ const ASK_ROSTER = -1;
 
 /** Presents a general that a card, a composition or a draw has given. */
 export class PropsComposePanel extends SucBasePanel {
-  private card: GeneralCard;
+  private card: PubHeadSubView;
   private rosterFullTip: Image;
   private tipLabel: Label;
 
@@ -42,7 +42,7 @@ export class PropsComposePanel extends SucBasePanel {
     const general = masters.getMasterConfigVo(generalTid);
     if (!general) return;
     const panel = PropsComposePanel.getInstance();
-    panel.card.show(general);
+    panel.card.setData(general);
     panel.drawTip(general, isHad === 0 || (isHad === ASK_ROSTER && masters.getIdListByTid(generalTid).length === 0));
     panel.open();
     panel.setTime();
@@ -67,15 +67,15 @@ export class PropsComposePanel extends SucBasePanel {
     this.gImgBg.height = 633;
     this.gContentGp.y = 18;
     this.gLabSeconds.y = 535;
-    this.card = this.gContentGp.add(new GeneralCard(), { x: 406, y: 5, scale: 0.8 });
-    this.rosterFullTip = this.gContentGp.add(new Image('pubSkin_json.tip_png'), { x: 285, y: 405 });
-    this.tipLabel = this.gContentGp.add(new Label(), { x: 300, y: 412, width: 464, size: 26, textAlign: 'center' });
+    this.card = this.gContentGp.add(new PubHeadSubView(), { x: 406, y: 5, scale: 0.8 });
+    this.rosterFullTip = this.gContentGp.add(new Image('pubSkin_json.tip_png'), { x: 285, y: 416 });
+    this.tipLabel = this.gContentGp.add(new Label(), { x: 300, y: 420, width: 464, size: 26, textAlign: 'center' });
     this.tipLabel.bold = true;
   }
 
   protected override active(): void {
     super.active();
-    this.startEffect(Effect.createEffect(GLOW_EFFECT), 533, 195, this.gContentGp, 0);
+    this.startEffect(Effect.createEffect(GLOW_EFFECT), 534, 208, this.gContentGp, 0);
     SoundUtil.playEffectSound('general_get');
   }
 

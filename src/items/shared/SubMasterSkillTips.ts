@@ -41,7 +41,7 @@ export class SubMasterSkillTips extends SkillTipsBase {
     const skill = skills.getSkillBaseVo(skillId);
     if (!skill) return;
     const level = subGeneral.getSkillLvById(skillId);
-    const isLocked = subGeneral.getSkillLvById(skill.preTid) < skill.preLv;
+    const isLocked = !skill.isOpenFor(subGeneral);
     this.nameLabel.htmlText = skill.name + stateOf(level, isLocked);
     this.description.text = plainText(skills.getSkillDes(skillId, level));
     this.conditionRule.set({ y: this.descriptionBottom + 15, visible: isLocked });

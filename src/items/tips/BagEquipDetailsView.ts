@@ -1,5 +1,5 @@
+import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { HorseManager } from '#equipment/mounts/HorseManager';
-import { BagManager } from '../BagManager';
 import { BagDetailsBase } from '../bag/BagDetailsBase';
 import { EquipManager } from '../EquipManager';
 import { PropsConst } from '../PropsConst';
@@ -59,7 +59,7 @@ export class BagEquipDetailsView extends BagDetailsBase {
     this.sections.set(make, sections);
     this.scroller.toTop();
     this.scroller.show(sections, item);
-    this.useButton.setBubble(BagManager.getInstance().canGodCloth(item));
+    this.useButton.setBubble(GodClothManager.getInstance().checkGodClothFlag(item));
   }
 }
 

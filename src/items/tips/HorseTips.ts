@@ -4,8 +4,7 @@ import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Box } from '#engine';
-import { HorseManager } from '#equipment/mounts/HorseManager';
-import { FunctionOpenConst } from '#guide/FunctionOpenConst';
+import { ViewFigure } from '#generals/shared/ViewFigure';
 import { HORSE_STRENG } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
@@ -21,11 +20,9 @@ import { PropsMuneBtnType } from './menu/PropsMuneBtnList';
 import { type GearSections, horseSections } from './sections/gearSections';
 import { type SectionStyle, WIDE_STYLE } from './sections/SectionStyle';
 
-const DEFAULT_MODEL = 1;
-
 /** The card of a mount: its figure at the left, its sections at the right. */
 export class HorseTips extends GearTipsBase {
-  private figure: Image;
+  private figure: ViewFigure;
   private qualityStrip: Image;
   private nameLabel: Label;
   private cell: PropsGrid;
@@ -54,7 +51,7 @@ export class HorseTips extends GearTipsBase {
     const left = this.add(new Box(), { x: 17, y: 17, touchable: false });
     const line = { x: 7, width: 305, size: 26, textAlign: 'center' } as const;
     left.add(new Image(UrlManager.getHorseBgImageUrl()));
-    this.figure = left.add(new Image(), { x: 10, y: 110 });
+    this.figure = left.add(new ViewFigure(), { x: 150, y: 346 });
     left.add(new Image(UrlManager.getHorsePanelUrl('wenBg')), { y: 377 });
     this.qualityStrip = left.add(new Image(), { x: 7, y: 46 });
     this.nameLabel = left.add(new Label(), { ...line, y: 56, stroke: 2 });
@@ -63,8 +60,7 @@ export class HorseTips extends GearTipsBase {
   }
 
   protected override updateHead(item: PropsVo): void {
-    const model = HorseManager.getInstance().getBaseVoByTid(item.tid)?.modelId || DEFAULT_MODEL;
-    this.figure.source = UrlManager.getHorsePanelUrl('figure', model);
+    this.figure.showMount(item.tid);
     this.qualityStrip.source = UrlManager.getMasterBorderBottomUrl(item.color);
     this.nameLabel.htmlText = StringUtil.getMaterName(item.name, 26);
     this.levelLabel.text = word('levelCaption') + item.strengthenLv;
@@ -74,10 +70,7 @@ export class HorseTips extends GearTipsBase {
 
   protected override showGuide(): void {
     const guide = GuideManager.getInstance();
-    const isGuided =
-      guide.checkGuideByFunId(FunctionOpenConst.FUNOPEN_HORSE_STRENG) ||
-      guide.checkGuideEndByFunId(FunctionOpenConst.FUNOPEN_DUP_EXPEDITION);
-    if (!isGuided) return;
+    if (!guide.isGuidingMount) return;
     GameDispatcher.getInstance().emit(EventName.CLOSE_GUIDE);
     if (guide.guideIndex !== HORSE_STRENG.index_5) return;
     const button = this.menu.getBtnByType(PropsMuneBtnType.BUILD);

@@ -30,7 +30,6 @@ export const word = languageTexts({
   godEquipmentAwakening: 100071,
   godArmourAwakening: 100072,
   subGeneralSkills: 100257,
-  notLearned: 101411,
   trainMount: 101599,
   subGeneralDetails: 101600,
   mountDetails: 101601,

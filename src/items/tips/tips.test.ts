@@ -2,11 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
+import { singleton } from '#core/lib/singleton';
 import { AttVo } from '#core/role/AttVo';
 import { type Box, clock, resources, Scroller, stage } from '#engine';
+import { BuildPanel } from '#equipment/forge/BuildPanel';
 import { EquipSuitManager } from '#equipment/forge/EquipSuitManager';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
-import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { OtherPlayerManager } from '#generals/data/OtherPlayerManager';
 import { AddSign } from '#generals/shared/AddSign';
 import { GuideConst } from '#guide/GuideConst';
@@ -94,9 +95,9 @@ test('a worn weapon: the card grows with the details up to its cap, scrolls, and
   expect(scroller.scrollV).toBeGreaterThan(0);
 
   tap(menuOf(card)[2]);
-  expect(textsOf()).toContain(text(447));
   await settle();
-  expect(card.onStage).toBe(false);
+  expect([card.onStage, singleton(BuildPanel).isPop]).toEqual([false, true]);
+  singleton(BuildPanel).close();
   tapCell(weapon);
   expect(scroller.scrollV).toBe(0);
   tap(menuOf(card)[1]);
@@ -130,7 +131,6 @@ test('the cards of a mount and of god gear, and the pane in the bag', async () =
   await until(() => shownIn(stage, BagEquipDetailsView).length > 0);
   const [pane] = shownIn(stage, BagEquipDetailsView);
   await until(() => textsOf(pane).includes(text(242)) && !BagManager.getInstance().isSendTidy);
-  GodClothManager.getInstance().checkGodClothFlag = () => true;
   for (const tid of [154001, 180002, 160003]) {
     pane.setData(BagManager.getInstance().getPropsVoByTid(tid) ?? item(0));
     await until(() => textsOf(pane).includes(text(242)));
@@ -181,8 +181,9 @@ test('a tutorial is led through the forge button', async () => {
   tap(unload);
   tap(build);
   await settle();
-  expect(raised).toEqual([EventName.SHOW_GUIDE, EventName.OPEN_BUILD]);
-  expect([guide.specialIndex, EquipTips.getInstance().onStage]).toEqual([11, false]);
+  // The forge's page takes the next step while it opens.
+  expect(raised).toEqual([EventName.SHOW_GUIDE, EventName.SHOW_GUIDE, EventName.OPEN_BUILD]);
+  expect([guide.specialIndex, EquipTips.getInstance().onStage]).toEqual([12, false]);
 });
 
 test('an item’s card leads to what it stands for and to where it is found', async () => {

@@ -3,9 +3,8 @@ import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { C_USE_PLAYER_CODE, M_USE_PLAYER_CODE } from '#protocol';
+import { GRANTED } from '../offers/OfferConst';
 import { AwardUtil } from '../shared/AwardUtil';
-
-const ACCEPTED = 1;
 
 /** Sends gift codes and shows what they bring. Why a code is refused, the server says itself. */
 export class ActiveCodeController extends Controller {
@@ -19,7 +18,7 @@ export class ActiveCodeController extends Controller {
 
   protected override registerMsgHandler(): void {
     this.onMsg(M_USE_PLAYER_CODE, ({ result, award }) => {
-      if (result.value !== ACCEPTED || award.length === 0) return;
+      if (result.value !== GRANTED || award.length === 0) return;
       ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(award));
       this.dispatcher.emit(EventName.UPDATE_ACTIVE_CODE);
     });

@@ -13,7 +13,7 @@ export class LvlGiftBaseVo {
   private packageId = 0;
 
   get awradList(): PropsVo[] {
-    return AwardUtil.toItems(AwardPackageManager.getInstance().getRewardPackage(this.packageId)?.awardList ?? []);
+    return AwardUtil.toItems(AwardPackageManager.getInstance().getAwardList(this.packageId));
   }
 
   parseConfigData(key: number, data: unknown): this {

@@ -44,7 +44,7 @@ export class PrivilegeConfigVo {
   }
 
   get awardList(): readonly AwardEntry[] {
-    return AwardPackageManager.getInstance().getRewardPackage(this.giftId)?.awardList ?? [];
+    return AwardPackageManager.getInstance().getAwardList(this.giftId);
   }
 
   /** Whether the card is offered to the player by now. */

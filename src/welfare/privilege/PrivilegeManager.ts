@@ -69,7 +69,7 @@ export class PrivilegeManager extends HubFlagManagerBase {
   getBonusListByType(type: number): readonly AwardEntry[] {
     const param = BONUS_PARAMS[type];
     const packageId = param && SysParamManager.getInstance().getSysCount(param);
-    return AwardPackageManager.getInstance().getRewardPackage(packageId ?? 0)?.awardList ?? [];
+    return AwardPackageManager.getInstance().getAwardList(packageId ?? 0);
   }
 
   getDic(): ReadonlyMap<number, PrivilegeVo> {

@@ -1,6 +1,6 @@
 import { Image } from '#core/lib/Image';
-import { Pool } from '#core/lib/Pool';
 import { languageTexts } from '#ui/util/languageTexts';
+import { CellPools } from '#ui/widgets/cell/CellPools';
 import { ImageFront, ImageFrontHorizontalAlign } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -15,8 +15,6 @@ const DIGIT_MARGIN = 20;
 
 /** The tile of one gold pack. */
 export class RechargeItem extends SimpleButton {
-  private static readonly pool = new Pool(() => new RechargeItem());
-
   private item: RechargeVo | undefined;
   private readonly picture = this.addChildInBtn(new Image(), { horizontalCenter: 0, verticalCenter: 0 });
   private readonly gold = this.addChildInBtn(new ImageFront(), {
@@ -41,7 +39,7 @@ export class RechargeItem extends SimpleButton {
   }
 
   static getRechargeItem(): RechargeItem {
-    return RechargeItem.pool.take();
+    return CellPools.of(RechargeItem).take();
   }
 
   /** `position` counts from 1, the cheapest, and picks the picture. */
@@ -61,6 +59,6 @@ export class RechargeItem extends SimpleButton {
 
   dispose(): void {
     this.removeFromParent();
-    RechargeItem.pool.release(this);
+    CellPools.release(this);
   }
 }

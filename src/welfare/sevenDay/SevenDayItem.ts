@@ -1,9 +1,8 @@
 import { Image } from '#core/lib/Image';
-import { Pool } from '#core/lib/Pool';
-import { singleton } from '#core/lib/singleton';
 import { Box } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
+import { CellPools } from '#ui/widgets/cell/CellPools';
 import { SevenDayManager } from './SevenDayManager';
 import type { SevenDayVo } from './SevenDayVo';
 
@@ -11,12 +10,6 @@ const WIDTH = 156;
 const CARD_HEIGHT = 283;
 const CENTRE = { centered: true, x: WIDTH / 2, y: CARD_HEIGHT / 2 };
 const SELECTED_DROP = 17;
-
-class SpareItems extends Pool<SevenDayItem> {
-  constructor() {
-    super(() => new SevenDayItem());
-  }
-}
 
 /** The card of one login day. */
 export class SevenDayItem extends BaseContainer {
@@ -27,7 +20,7 @@ export class SevenDayItem extends BaseContainer {
   private stamp: Image;
 
   static getItem(): SevenDayItem {
-    return singleton(SpareItems).take();
+    return CellPools.of(SevenDayItem).take();
   }
 
   setData({ day }: SevenDayVo): void {
@@ -56,7 +49,7 @@ export class SevenDayItem extends BaseContainer {
     this.removeFromParent();
     this.setSelect(false);
     this.removeBubble();
-    singleton(SpareItems).release(this);
+    CellPools.release(this);
   }
 
   protected override configUI(): void {

@@ -10,8 +10,8 @@ import { GuideUtil } from '#guide/GuideUtil';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
-import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { AwardGrid } from '../shared/AwardGrid';
 import { SevenDayItem } from './SevenDayItem';
 import { SevenDayManager } from './SevenDayManager';
 
@@ -29,7 +29,7 @@ export class SevenDayPanel extends PopPanel {
   private items: Map<number, SevenDayItem>;
   private dayNumber: Image;
   private awardRow: Scroller;
-  private cells: PropsNameGrid[];
+  private awards: AwardGrid;
   /** 0 until one is selected. */
   private selectedDay: number;
 
@@ -49,7 +49,6 @@ export class SevenDayPanel extends PopPanel {
 
   protected override configUI(): void {
     this.items = new Map();
-    this.cells = [];
     this.selectedDay = 0;
     // Taps beside the picture fall through to the backdrop.
     this.touchEnabled = false;
@@ -59,6 +58,8 @@ export class SevenDayPanel extends PopPanel {
     this.strip = this.add(new Scroller(), { x: 147, y: 190, width: 985, height: 300, scrollPolicyV: 'off' });
     this.dayNumber = this.add(new Image(), { x: 564, y: 118 });
     this.awardRow = this.add(new Scroller(), { y: 520, height: 100, scrollPolicyV: 'off' });
+    const awards = new AwardGrid({ pitch: AWARD_STEP, isSmall: true, hasNames: true, hasLight: true });
+    this.awards = this.awardRow.content.add(awards, { x: 6 });
     this.awardBtn = this.add(new SimpleButton('btnSkin_json.btn_3_png'), { x: 946, y: 545, width: 130, height: 61 });
     this.onTap(this.awardBtn, this.onClickAwardBtnHandler);
   }
@@ -74,7 +75,6 @@ export class SevenDayPanel extends PopPanel {
   }
 
   protected override deActive(): void {
-    this.clearAwards();
     if (!GuideManager.getInstance().checkNeedGuide(GuideConst.GUIDE_INDEX_14)) return;
     GameDispatcher.getInstance().emit(EventName.CLOSE_GUIDE, GuideConst.GUIDE_INDEX_13);
   }
@@ -102,24 +102,12 @@ export class SevenDayPanel extends PopPanel {
   }
 
   private updatePropsView(): void {
-    this.clearAwards();
     this.dayNumber.source = `sevenDay_json.num_${this.manager.curDay}_png`;
     const awards = this.manager.getSevenDayVoByDay(this.selectedDay)?.awardList ?? [];
-    this.cells = awards.map((item, index) => {
-      const cell = this.awardRow.content.add(PropsNameGrid.getPropsNameGrid(), { x: 6 + index * AWARD_STEP, y: 0 });
-      cell.setScaleType(1);
-      cell.showNameLabel();
-      cell.setDataByPropVo(item);
-      cell.setOrangeEffect();
-      return cell;
-    });
+    this.awards.show(awards);
     const width = AWARD_STEP * awards.length + 6;
     const x = awards.length < AWARD_ROW.fullFrom ? AWARD_ROW.centre - width / 2 : AWARD_ROW.left;
     this.awardRow.set({ x, width, scrollH: 0 });
-  }
-
-  private clearAwards(): void {
-    for (const cell of this.cells.splice(0)) cell.dispose();
   }
 
   private updateBtnState(): void {

@@ -49,7 +49,7 @@ test('the days that are reached are claimed, and the next day brings one more', 
   tap(panel.awardBtn);
   await takeRewards();
   for (const [day, label, refusal] of [
-    [2, '已領取', '獎勵已經領取過了'],
+    [2, '已領取', '已領取'],
     [7, '未達成', '尚未達到領取條件'],
   ] as const) {
     tap(items[day - 1]);

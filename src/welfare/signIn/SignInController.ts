@@ -4,6 +4,7 @@ import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
 import { GuideManager } from '#guide/GuideManager';
+import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import {
   C_WELFARE_SIGN,
   C_WELFARE_SIGN_AWARD,
@@ -35,10 +36,17 @@ export class SignInController extends Controller {
 
   protected override registerMsgHandler(): void {
     this.onMsgAfterConfig(M_WELFARE_SIGN_INFO, (message) => this.manager.updateSignInInfo(message));
-    this.onMsgAfterConfig(M_WELFARE_SIGN_AWARD, (message) => this.manager.updateSignInAward(message));
+    this.onMsgAfterConfig(M_WELFARE_SIGN_AWARD, this.onTierClaimed);
     this.onMsgAfterConfig(M_WELFARE_SIGN, (message) => {
       this.manager.updateSignInBack(message);
       Message.show(word('signed'));
     });
+  }
+
+  /** The tier's chest shows the award after its flash, but the page may have closed since the claim. */
+  private onTierClaimed(message: M_WELFARE_SIGN_AWARD): void {
+    this.manager.updateSignInAward(message);
+    if (this.dispatcher.hasEventListener(EventName.UPDATE_SIGNIN_AWARD_RESULT)) return;
+    ShowRewardPropPanel.showByPropsList(this.manager.getAwardListByTimes(message.signAwardTimes.value));
   }
 }

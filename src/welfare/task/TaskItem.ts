@@ -1,20 +1,13 @@
 import { Image } from '#core/lib/Image';
-import { Pool } from '#core/lib/Pool';
-import { singleton } from '#core/lib/singleton';
 import type { Listener } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
 import { TaskVo } from './TaskVo';
 import { taskWord } from './taskTexts';
 
 const TEXT = { size: 24, touchable: false };
-
-class SpareCells extends Pool<TaskItem> {
-  constructor() {
-    super(() => new TaskItem());
-  }
-}
 
 /** The list cell of one task, with its progress or its done mark. */
 export class TaskItem extends BaseItemRenderer<TaskVo> {
@@ -27,7 +20,7 @@ export class TaskItem extends BaseItemRenderer<TaskVo> {
   private countListener: Listener | undefined;
 
   static getTaskItem(): TaskItem {
-    return singleton(SpareCells).take();
+    return CellPools.of(TaskItem).take();
   }
 
   /** Back to the pool. */
@@ -35,7 +28,7 @@ export class TaskItem extends BaseItemRenderer<TaskVo> {
     this.selected = false;
     this.countListener?.cancel();
     this.removeFromParent();
-    singleton(SpareCells).release(this);
+    CellPools.release(this);
   }
 
   protected override configUI(): void {

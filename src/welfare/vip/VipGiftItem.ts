@@ -1,7 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
-import { Pool } from '#core/lib/Pool';
 import { RoleManager } from '#core/role/RoleManager';
 import { Box, Scroller } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
@@ -11,6 +10,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
+import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { AwardGrid } from '../shared/AwardGrid';
@@ -39,8 +39,6 @@ const FIRST_CELL_X = [150, 90];
 
 /** The free or the paid gift of a VIP level, with the checks before it is asked for. */
 export class VipGiftItem extends BaseContainer {
-  private static readonly pool = new Pool(() => new VipGiftItem());
-
   private kind: VipGiftType;
   private level: number;
   /** In gold. */
@@ -56,7 +54,7 @@ export class VipGiftItem extends BaseContainer {
   private button: SimpleButton;
 
   static getVipGiftItem(): VipGiftItem {
-    return VipGiftItem.pool.take();
+    return CellPools.of(VipGiftItem).take();
   }
 
   /** A level without a row or a package has no gift to show. */
@@ -87,7 +85,7 @@ export class VipGiftItem extends BaseContainer {
 
   override dispose(): void {
     this.removeFromParent();
-    VipGiftItem.pool.release(this);
+    CellPools.release(this);
   }
 
   protected override configUI(): void {

@@ -58,7 +58,7 @@ export class VipManager {
 
   /** Empty for a package that does not exist. */
   getAwardByGiftId(giftId: number): readonly AwardEntry[] {
-    return AwardPackageManager.getInstance().getRewardPackage(giftId)?.awardList ?? [];
+    return AwardPackageManager.getInstance().getAwardList(giftId);
   }
 
   /** The player's experience beyond what that level takes. */

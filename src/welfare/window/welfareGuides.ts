@@ -21,6 +21,8 @@ class WelfareGuide {
   pointAtIcon(): void {
     if (!this.isRunning()) return;
     PopPanelManager.getInstance().closeAll();
+    // Folded icons are off the stage.
+    GameDispatcher.getInstance().emit(EventName.CHANGE_ACTIVITY_ICON_STATE, true);
     const icon = ActivityIconManager.getInstance().getRightUpIconByIndex(ActivityIconConst.SORT_ID_FUND_WELFARE);
     if (!icon?.onStage) return;
     const touchCB = () => GameDispatcher.getInstance().emit(EventName.OPEN_WELFARE_PANEL, this.page);

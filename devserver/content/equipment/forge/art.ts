@@ -197,14 +197,17 @@ export const forgePictures: PictureRow[] = [
 /** Beads of light that swing out to the right on their way up to the gem that is being made. */
 const stream = (t: number) =>
   each(range(7), (bead) => {
-    const share = t * 1.5 - bead * 0.08;
+    const share = 0.05 + t * 1.35 - bead * 0.08;
     if (share <= 0 || share >= 1) return '';
     const [x, y] = [20 + 70 * bump(share), 250 - 226 * share];
     return glow(x, y, 18 - bead, JADE_LAMP, 0.9) + glint(x, y, 9 - bead);
   });
 
+/** Up and down again, but never quite nothing. */
+const swell = (t: number) => bump(0.1 + 0.8 * t);
+
 const flare = (radius: number, color: string) => (t: number) =>
-  glow(0, 0, radius * (0.5 + 0.5 * easeOut(t)), color, 0.9 * bump(t));
+  glow(0, 0, radius * (0.5 + 0.5 * easeOut(t)), color, 0.9 * swell(t));
 
 const clip = (id: number, side: number, frames: number, draw: (t: number) => string): ClipRow => ({
   path: `effect/forge/${id}`,
@@ -216,7 +219,7 @@ const clip = (id: number, side: number, frames: number, draw: (t: number) => str
 
 export const forgeClips: ClipRow[] = [
   clip(10001, 150, 8, flare(72, JADE_LAMP)),
-  clip(10002, 150, 8, (t) => translucent(bump(t), at(-55, -55, twinkle(t, 110, 110, 10)))),
+  clip(10002, 150, 8, (t) => translucent(swell(t), at(-55, -55, twinkle(t, 110, 110, 10)))),
   { path: 'effect/forge/10003', width: 120, height: 270, frames: 10, origin: [20, 250], draw: stream },
   clip(10004, 190, 6, (t) => flare(92, '#ffe9b0')(t) + glint(0, 0, 1 + 70 * bump(t))),
   // The fire behind the item on the anvil, and the embers before it.

@@ -14,7 +14,7 @@ export const dailyRewards: FeatureContent = {
     effect: { 10019: { src: 'welfare/10019', delay: 80, loop: true, blend: 'add' } },
     language: {
       100001: '活躍度達到{0}可領取：',
-      100007: '獎勵已經領取過了',
+      100007: '已領取',
       100536: '已領取',
       100555: '尚未達到領取條件',
       100557: '領取',

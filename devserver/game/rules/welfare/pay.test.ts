@@ -12,6 +12,7 @@ import {
   M_VIP_INFO,
   PRIVILEGE_TYPE,
   RechargeType,
+  UpdateAttrConst,
 } from '#protocol';
 import { TestServer } from '../../../testing/TestServer';
 import { deedsOf, deedsToday } from '../../deeds';
@@ -72,8 +73,9 @@ test("a payment pushes the day's sum, the level and the catalogue; a new day pus
   expect(kinds(paid).slice(0, 3)).toEqual([M_PLAYER_UPDATE_ATTR_INT, M_VIP_INFO, M_PAY_DATA]);
   expect(paid[1]).toMatchObject({ vipLv: { value: 11 }, vipExp: 36_000 });
   const morning = await client.ask(gm('next day'));
-  expect(kinds(morning).slice(0, 2)).toEqual([M_SYS_DATE, M_PLAYER_UPDATE_ATTR_INT]);
-  expect(morning[1]).toMatchObject({ attrList: [{ value: 0 }] });
+  expect(kinds(morning)[0]).toBe(M_SYS_DATE);
+  const attrs = morning.flatMap((message) => (message instanceof M_PLAYER_UPDATE_ATTR_INT ? message.attrList : []));
+  expect(attrs.find(({ key }) => key.value === UpdateAttrConst.PLAYER_DAILY_PAY)?.value).toBe(0);
 });
 
 test('a VIP gift that is refused gets a hint and no reply', async () => {

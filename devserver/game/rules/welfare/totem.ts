@@ -1,10 +1,19 @@
-import { C_PLAYER_TOTEM_DATA, GiftSubType, M_UPDATE_PLAYER_TOTEM, RechargeType, TotemState } from '#protocol';
+import {
+  C_PLAYER_TOTEM_DATA,
+  C_TOTEM_UPGRADE,
+  GiftSubType,
+  M_UPDATE_PLAYER_TOTEM,
+  RechargeType,
+  TotemState,
+} from '#protocol';
+import { ACCOUNT_HINTS, totemRows } from '../../../content/generals/accountTables';
 import { TOTEM_AWARD, TOTEM_PRICE } from '../../../content/welfare/offers/goods';
 import { on, type PayItem, type Rules, slice } from '../../feature';
 import { give } from '../../inventory';
 import type { Player } from '../../Player';
+import { charge, type Refusal } from '../generals/roster';
 
-const totem = slice(({ isRich }) => ({ isUnlocked: isRich }));
+const totem = slice(({ isRich }) => ({ isUnlocked: isRich, star: 1 }));
 
 const pack: PayItem = {
   id: 'totem',
@@ -16,12 +25,23 @@ const pack: PayItem = {
 
 /** The two states that announce a change are told only here, once. */
 function setState(player: Player, status: TotemState): void {
-  totem(player).isUnlocked = status === TotemState.FirstTotem || status === TotemState.Totem;
-  player.send(M_UPDATE_PLAYER_TOTEM.of({ status }));
+  const state = totem(player);
+  state.isUnlocked = status === TotemState.FirstTotem || status === TotemState.Totem;
+  player.send(M_UPDATE_PLAYER_TOTEM.of({ status, step: state.isUnlocked ? state.star : 0 }));
 }
 
 const pushState = (player: Player) =>
   setState(player, totem(player).isUnlocked ? TotemState.Totem : TotemState.TotemRecharge);
+
+function starUp(player: Player): Refusal {
+  const state = totem(player);
+  const next = totemRows[state.star + 1];
+  if (!state.isUnlocked) return ACCOUNT_HINTS.totemLocked;
+  const refusal = next ? charge(player, [next.material_tid, next.material_num]) : ACCOUNT_HINTS.atTop;
+  if (refusal) return refusal;
+  state.star++;
+  pushState(player);
+}
 
 export const totemRules: Rules = {
   name: 'totem',
@@ -32,7 +52,13 @@ export const totemRules: Rules = {
     give(player, TOTEM_AWARD);
     setState(player, TotemState.FirstTotem);
   },
-  requests: [on(C_PLAYER_TOTEM_DATA, pushState)],
+  requests: [
+    on(C_PLAYER_TOTEM_DATA, pushState),
+    on(C_TOTEM_UPGRADE, (player) => {
+      const refusal = starUp(player);
+      if (refusal) player.hint(refusal);
+    }),
+  ],
   gm: [
     {
       cmd: 'set totem',

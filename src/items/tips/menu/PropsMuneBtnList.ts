@@ -32,11 +32,8 @@ function change({ generalId, subType, pos, isGodEquip, isGodCloth }: PropsVo): v
 
 function unload({ generalId, id, isMaster }: PropsVo): void {
   const worn = { roleId: generalId, equipId: id };
-  const subStore = SubRoleEquipManager.getInstance();
-  const { REQ_UNLOAD_EQUIP } = SubRoleEquipManager;
   if (isMaster) GameDispatcher.getInstance().emit(EventName.BUILD_UNLOAD_EQUIP, worn);
-  else if (subStore.hasEventListener(REQ_UNLOAD_EQUIP)) subStore.emit(REQ_UNLOAD_EQUIP, worn);
-  else OpenLinkUtil.showNotOpen();
+  else SubRoleEquipManager.getInstance().emit(SubRoleEquipManager.REQ_UNLOAD_EQUIP, worn);
 }
 
 function build(equip: PropsVo): void {

@@ -20,9 +20,8 @@ export class SkillTreeSection extends TipSection<SubMasterConfigVo> {
     });
     // The last first, so that each line passes under the cell it comes from.
     this.cells.show(skills.reverse(), (cell, { skill, place }) => {
-      cell.setData(skill, subGeneral, place);
-      if (place === 0) cell.move(170, 2);
-      else cell.move(68 + ((place - 1) % 2) * 204, 167 + 160 * Math.floor((place - 1) / 2));
+      cell.setData(skill.tid, subGeneral, skill.isOpenFor(subGeneral), place);
+      cell.moveToPlace(place);
     });
     return true;
   }

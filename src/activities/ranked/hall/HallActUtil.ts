@@ -1,0 +1,15 @@
+import { HallActManager } from './HallActManager';
+import { HallActManager_2 } from './HallActManager_2';
+
+const copies = () => [HallActManager.getInstance(), HallActManager_2.getInstance()];
+
+/** Both copies of the dungeon-hall activity taken together. */
+export class HallActUtil {
+  static get isAnyOpen(): boolean {
+    return copies().some(({ isOpen }) => isOpen);
+  }
+
+  static get dupAddCount(): number {
+    return copies().reduce((sum, { dupAddCount }) => sum + dupAddCount, 0);
+  }
+}
