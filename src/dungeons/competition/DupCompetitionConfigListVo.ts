@@ -1,0 +1,42 @@
+import { raw } from '#core/config/raw';
+import type { AwardEntry } from '#core/role/AwardPackageVo';
+import type { PropsVo } from '#items/PropsVo';
+import { itemsOf, readAwards } from '../shared/awardEntries';
+
+const readRow = raw.record({
+  name: raw.text,
+  player_lvl: raw.number,
+  sort: raw.number,
+  next_id: raw.number,
+  grass_cost: raw.number,
+  show_drop: readAwards,
+});
+
+/** One task of a general in the competition. */
+export class DupCompetitionConfigListVo {
+  dupId = 0;
+  name = '';
+  /** The player's level. */
+  need_lv = 0;
+  /** Its place in the ladder, from 1. */
+  sort = 0;
+  nextId = 0;
+  grass_cost = 0;
+  private drops: AwardEntry[] = [];
+
+  get dropList(): PropsVo[] {
+    return itemsOf(this.drops);
+  }
+
+  parseConfigData(taskId: number, data: unknown): this {
+    const row = readRow(data, String(taskId));
+    this.dupId = taskId;
+    this.name = row.name;
+    this.need_lv = row.player_lvl;
+    this.sort = row.sort;
+    this.nextId = row.next_id;
+    this.grass_cost = row.grass_cost;
+    this.drops = row.show_drop;
+    return this;
+  }
+}

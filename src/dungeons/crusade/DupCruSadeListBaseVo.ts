@@ -1,0 +1,4 @@
+import { DupMapStageBaseVo } from '../map/DupMapStageBaseVo';
+
+/** A city of the crusade. */
+export class DupCruSadeListBaseVo extends DupMapStageBaseVo {}

@@ -1,0 +1,9 @@
+import { DupConst } from '#protocol';
+import { DupDanView } from '../DupDanView';
+
+/** The material page for silver. */
+export class DupMoneyView extends DupDanView {
+  constructor() {
+    super(DupConst.TYPE_MONEY);
+  }
+}

@@ -1,0 +1,42 @@
+import { PopPanel } from '#ui/base/PopPanel';
+import { ZorScroller } from '#ui/base/ZorScroller';
+import { Label } from '#ui/widgets/Label';
+import { TabBar } from '#ui/widgets/TabBar';
+import { TabData } from '#ui/widgets/TabData';
+import { DupMainManager } from '../main/DupMainManager';
+import { DupRankAwardItem } from './DupRankAwardItem';
+import type { DupRankAwardVo } from './DupRankAwardVo';
+import { RANK_GREY, word } from './rankTexts';
+import { addFooter, addHeader } from './tableFrame';
+
+/** What each band of ranks earns in a dungeon; the player's own band is marked. */
+export class DupRankAwardPanel extends PopPanel {
+  private list: ZorScroller<DupRankAwardItem>;
+  private ownRank: Label;
+
+  constructor() {
+    super('', true, 2, 1);
+    this.setSize(746, 580);
+    this.setImgTitle('dupRankAwar');
+    this.setInnerBg(700, 435, 23, 121);
+  }
+
+  setData(rows: readonly DupRankAwardVo[], myRank = 0): void {
+    DupMainManager.getInstance().currDupRank = myRank;
+    this.list.dataProvider = rows;
+    this.ownRank.htmlText = myRank === 0 ? word('noRank') : word('myRank', myRank);
+  }
+
+  protected override configUI(): void {
+    const tabs = this.add(new TabBar(5, true), { x: 37, y: 74 });
+    tabs.setTabs([
+      new TabData(139, 47, word('awardTab'), 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 0, false, 0),
+    ]);
+    addHeader(this, { y: 123, width: 696 }, [239], { 105: word('band'), 440: word('award') });
+    this.list = this.add(new ZorScroller(DupRankAwardItem, 695, 360), { x: 25, y: 160 });
+    addFooter(this, { y: 520, width: 696 }, 486);
+    const look = { y: 526, size: 22, textColor: RANK_GREY };
+    this.ownRank = this.add(new Label(), { x: 100, ...look });
+    this.add(new Label(word('awardNote')), { x: 450, ...look });
+  }
+}

@@ -1,0 +1,35 @@
+import { Controller } from '#core/app/Controller';
+import type { Int8 } from '#core/codec/index';
+import { announcePurchase, mayBuy } from '../shared/purchase';
+import type { ScoreShopData, ScoreShopManagerBase } from './ScoreShopManagerBase';
+
+/** The base of the controller of a score page. A subclass ties its own events and messages to these steps. */
+export abstract class ScoreShopControllerBase extends Controller {
+  protected abstract readonly manager: ScoreShopManagerBase;
+
+  /** So that the red dot is known from the start. */
+  override gameStartCallBack(): void {
+    this.requestGoods();
+  }
+
+  protected abstract requestGoods(): void;
+
+  protected abstract requestPurchase(id: number): void;
+
+  /** A request buys one; `count` only scales the money check. */
+  protected buy({ id, count }: { id: number; count: number }): void {
+    const goods = this.manager.getGoods(id);
+    if (goods && mayBuy(goods, count)) this.requestPurchase(id);
+  }
+
+  protected onGoods(message: ScoreShopData): void {
+    this.manager.parseShopData(message);
+    this.manager.checkFlag();
+  }
+
+  protected onBought(message: { id: Int8 }): void {
+    this.manager.parseBuySucData(message);
+    announcePurchase(this.manager.getGoods(message.id.value));
+    this.manager.checkFlag();
+  }
+}
