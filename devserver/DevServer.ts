@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
-import { serveControl } from './control';
+import { serveControl, servePayment } from './control';
 import { type GameOptions, GameServer } from './game/GameServer';
 import { serveResource } from './web/content';
 import { labelOf, type Reply, text, urlOf } from './web/http';
@@ -52,6 +52,7 @@ export class DevServer {
   private async route(request: IncomingMessage): Promise<Reply> {
     const path = urlOf(request).pathname;
     if (path === '/dev/control') return serveControl(this.game, request);
+    if (path === '/dev/pay') return servePayment(this.game, request);
     const reply = path.startsWith('/resource/') ? await serveResource(request) : await this.web.serve(request);
     return reply ?? text(404, `The devserver has nothing at ${path}`);
   }

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { ControlCommand, ControlStatus } from './control.types';
 import type { Account } from './game/Account';
 import type { GameServer } from './game/GameServer';
+import { payOrder } from './game/recharge';
 import { json, type Reply, readBody, text } from './web/http';
 import { QUERIES } from './web/queries';
 
@@ -97,4 +98,12 @@ export async function serveControl(game: GameServer, request: IncomingMessage): 
   const account = game.accounts.open(command.account);
   run(game, account, command);
   return json(statusOf(account));
+}
+
+/** Answers `POST /dev/pay`, whose body is an order id: the channel's word that the money has arrived. */
+export async function servePayment(game: GameServer, request: IncomingMessage): Promise<Reply> {
+  if (!isTrusted(request)) return text(403, 'Only this machine and its own pages may pay.');
+  if (request.method !== 'POST') return text(405, 'Send an order id with POST.');
+  const refusal = payOrder(game, await readBody(request));
+  return refusal ? text(409, refusal) : text(200, 'paid');
 }

@@ -37,6 +37,8 @@ export class Account {
   isDeveloper = false;
   /** The tutorial steps that its role starts with, in place of those of its sample. */
   startSteps: readonly number[] | undefined;
+  /** The level that its role starts at, in place of that of its sample. */
+  startLevel: number | undefined;
   /** Its role is a game master, to whom the client offers the console. */
   isGm = false;
   /** Its GM commands are carried out although the client sees a plain player: for tests. */

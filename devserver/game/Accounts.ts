@@ -1,6 +1,7 @@
 import { Account } from './Account';
 import type { Clock } from './Clock';
-import { hasTag, sampleOf, stepsOf } from './samples';
+import type { Player } from './Player';
+import { hasTag, sampleOf, startLevelOf, stepsOf } from './samples';
 
 const IDLE_SECONDS = 30 * 60;
 export const MAX_ACCOUNTS = 500;
@@ -15,6 +16,11 @@ export class Accounts {
     private readonly clock: Clock,
     private readonly seed: number,
   ) {}
+
+  /** The roles of all accounts that have a name. */
+  get players(): Player[] {
+    return [...this.byName.values()].flatMap(({ player }) => player ?? []);
+  }
 
   find(name: string | undefined): Account | undefined {
     return name === undefined ? undefined : this.byName.get(name);
@@ -37,13 +43,14 @@ export class Accounts {
   }
 
   hasRoleNamed(name: string): boolean {
-    return [...this.byName.values()].some((account) => account.player?.name === name);
+    return this.players.some((player) => player.name === name);
   }
 
   private create(name: string): Account {
     this.forgetIdle();
     const account = new Account(sampleOf(name), ++this.serial, this.clock, this.seed);
     account.startSteps = stepsOf(name);
+    account.startLevel = startLevelOf(name);
     account.isGm = hasTag(name, 'gm');
     account.mayCheat = hasTag(name, 'cheat');
     account.hasLightLogin = hasTag(name, 'light');

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { encodeFrame } from '#core/codec/index';
 import {
+  C_CHALLENGE_WORLD_BOSS,
   C_CHAT,
   C_RANK_LIST,
-  C_REFRESH_EQUIP_SHOP,
   C_SHOP_BUY,
   C_WORLD_LEVEL,
   M_RANK_LIST,
@@ -34,7 +34,7 @@ test('no default reply of the whole catalogue claims that something was done, an
 test('what would change something stays unanswered and is logged once', async () => {
   const server = await TestServer.start();
   const client = await server.play('rich');
-  const requests = [C_REFRESH_EQUIP_SHOP.of({}), C_CHAT.of({ channel: 1, content: '', recvId: 0 })];
+  const requests = [C_CHALLENGE_WORLD_BOSS.of({}), C_CHAT.of({ channel: 1, content: '', recvId: 0 })];
   expect(await client.ask(...requests, ...requests)).toEqual([]);
   expect(server.log).toHaveLength(requests.length);
 });

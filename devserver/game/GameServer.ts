@@ -5,7 +5,7 @@ import { Accounts } from './Accounts';
 import { Clock } from './Clock';
 import { Connection, type Transport } from './Connection';
 import { defaultReply } from './defaultReply';
-import type { Handler, Rules } from './feature';
+import type { Handler, PayItem, Rules } from './feature';
 import type { Player } from './Player';
 import { RULES } from './rules/index';
 import { pushDate } from './rules/system';
@@ -26,6 +26,8 @@ export class GameServer {
   readonly connections = new Set<Connection>();
   readonly log: (line: string) => void;
   private readonly handlers = new Map<number, Handler>();
+  /** The day that each player's client was last told about. */
+  private readonly days = new WeakMap<Player, number>();
   private readonly logged = new Set<string>();
 
   constructor({ log, clock = new Clock(), seed = clock.ms, rules = RULES }: GameOptions) {
@@ -69,6 +71,7 @@ export class GameServer {
 
   /** Every feature's data in the order of the rules, then the mark that it is complete. */
   pushPlayerData(player: Player): void {
+    this.days.set(player, player.clock.startOfDay);
     for (const feature of this.rules) this.guard(`${feature.name} login`, () => feature.login?.(player));
     player.send(M_PLAYER_END_DATA.of());
   }
@@ -86,6 +89,11 @@ export class GameServer {
     this.update(player);
   }
 
+  announcePayment(player: Player, item: PayItem): void {
+    for (const feature of this.rules) this.guard(`${feature.name} paid`, () => feature.paid?.(player, item));
+    if (player.account.connection?.player === player) this.update(player);
+  }
+
   private dispatch(connection: Connection, request: RequestMessage): void {
     const { name } = request.constructor;
     const handler = this.handlers.get(request.CMD);
@@ -101,6 +109,11 @@ export class GameServer {
   }
 
   private update(player: Player): void {
+    const day = player.clock.startOfDay;
+    if ((this.days.get(player) ?? day) !== day) {
+      this.days.set(player, day);
+      for (const feature of this.rules) this.guard(`${feature.name} midnight`, () => feature.midnight?.(player));
+    }
     for (const feature of this.rules) this.guard(`${feature.name} update`, () => feature.update?.(player));
   }
 
@@ -113,7 +126,7 @@ export class GameServer {
     }
   }
 
-  private logOnce(line: string): void {
+  logOnce(line: string): void {
     if (!this.logged.has(line)) this.log(line);
     this.logged.add(line);
   }

@@ -13,10 +13,35 @@ export interface Rules {
   login?(player: Player): void;
   /** Pushes what has come due: runs after each request, once a second, and when a test moves the clock. */
   update?(player: Player): void;
+  /** Pushes what a new day has changed, to a player who is online then. The state itself is best kept in `daily`. */
+  midnight?(player: Player): void;
   requests?: readonly Handler[];
+  /** What it sells for real money. */
+  payItems?: readonly PayItem[];
+  /** Hears every payment, for whatever item, after money, pay sums and VIP level have changed. */
+  paid?(player: Player, item: PayItem): void;
   /** What using its items does; `onEffect` and `onCompose` of `rules/bagUses.ts` make these. */
   uses?: readonly UseRule[];
   gm?: readonly GmCommand[];
+}
+
+/** A row of the pay catalogue. */
+export interface PayItem {
+  /** Empty for the payment of a GM command. */
+  id: string;
+  /** A `RechargeType`. */
+  type: number;
+  /** In hundredths. */
+  price: number;
+  /** A `GiftSubType` or `FundSubType`. */
+  subType?: string;
+  /** The gift or tier that a pack is sold for. */
+  condition?: string | number;
+  /** Given twice the first time, later with `plusGold`. */
+  gold?: number;
+  plusGold?: number;
+  /** Asked when it is ordered and again when it is paid; always, when left out. */
+  canBuy?(player: Player): boolean;
 }
 
 /** A use of bag items that has passed the checks of count, level and expiry. */
@@ -87,5 +112,16 @@ export function slice<State extends object>(start: (player: Player) => State): (
     const state = states.get(player) ?? start(player);
     states.set(player, state);
     return state;
+  };
+}
+
+/** A `slice` that starts afresh on each day of the player's clock. */
+export function daily<State extends object>(start: (player: Player) => State): (player: Player) => State {
+  const dated = slice((player) => ({ day: player.clock.startOfDay, state: start(player) }));
+  return (player) => {
+    const held = dated(player);
+    const day = player.clock.startOfDay;
+    if (held.day !== day) Object.assign(held, { day, state: start(player) });
+    return held.state;
   };
 }

@@ -1,9 +1,10 @@
-import { BagType, M_BAG_INIT, M_BAG_UPDATE, PropsType } from '#protocol';
+import { BagType, ColorType, M_BAG_INIT, M_BAG_UPDATE, PRIVILEGE_TYPE, PropsEquipSubType, PropsType } from '#protocol';
 import { itemRows } from '../content/items';
 import { startingBag } from '../content/items/startingBags';
 import { slice } from './feature';
 import { grantExp } from './level';
 import type { Player } from './Player';
+import { hasPrivilege } from './privileges';
 import { balance, currencyOfTid, grant, type Money, pay } from './wallet';
 
 /** So many of one template: an item, or money under its item id. */
@@ -52,8 +53,15 @@ const bag = slice((player) => {
 /** A new instance that lies nowhere yet: for `putIn`, or to be worn from the start. */
 export function createItem(player: Player, tid: number, state: Partial<Item> = {}): Item {
   const plain = { pos: 0, count: 1, expiredTime: 0, generalId: 0, strength: 0, upgrade: 0, upQualityStep: 0 };
-  const lists = { stoneInfo: [], washingAttr: [], danAttr: [] };
+  const lists = { stoneInfo: emptyHoles(tid), washingAttr: [], danAttr: [] };
   return { ...plain, ...lists, rideExp: 0, color: itemRows[tid].color, ...state, tid, id: ++ids(player).last };
+}
+
+/** The equipment of generals has a gem hole for each quality above green. */
+function emptyHoles(tid: number): Item['stoneInfo'] {
+  const { type, subType, color } = itemRows[tid];
+  const hasHoles = type === PropsType.EQUIP && Number(subType) <= PropsEquipSubType.BOOK;
+  return Array.from({ length: hasHoles ? color - ColorType.GREEN : 0 }, (_, at) => ({ holeId: at + 1, stoneTid: 0 }));
 }
 
 export const itemsOf = (player: Player): readonly Item[] => bag(player).items;
@@ -112,7 +120,8 @@ export function give(player: Player, award: readonly Amount[], source?: { item: 
   const changed = itemsIn(award).flatMap((amount) => add(player, amount));
   pushItems(player, ...new Set(source ? [source.item, ...changed] : changed));
   grant(player, moneyIn(award));
-  for (const { tid, num } of award) if (tid === PLAYER_EXP) grantExp(player, num);
+  const expFactor = hasPrivilege(player, PRIVILEGE_TYPE.PLAYER) ? 2 : 1;
+  for (const { tid, num } of award) if (tid === PLAYER_EXP) grantExp(player, num * expFactor);
   return true;
 }
 

@@ -4,7 +4,10 @@ import type { Player } from './Player';
 
 export const MAX_LEVEL = 150;
 
-const progress = slice(({ isRich }) => (isRich ? { level: 90, exp: 36_000 } : { level: 1, exp: 0 }));
+const progress = slice(({ isRich, account: { startLevel } }) => {
+  if (startLevel) return { level: Math.min(startLevel, MAX_LEVEL), exp: 0 };
+  return isRich ? { level: 90, exp: 36_000 } : { level: 1, exp: 0 };
+});
 
 /** What it takes to leave that level. */
 export function maxExpAt(level: number): number {

@@ -24,4 +24,7 @@ export function stepsOf(accountName: string): number[] | undefined {
   });
 }
 
+/** The level that an account's name gives its role to start at: `new~level19~ab12`. */
+export const startLevelOf = (accountName: string) => Number(/~level(\d+)(~|$)/.exec(accountName)?.[1]) || undefined;
+
 export const MAIN_STEPS: readonly number[] = [...Array(21).keys()];

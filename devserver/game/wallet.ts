@@ -33,6 +33,11 @@ const CURRENCIES = [
   },
 ] as const;
 
+const BAG_CURRENCIES = [
+  { type: MoneyType.GOD_EQUIP, tid: 130006 },
+  { type: MoneyType.GOD_CLOTH, tid: 130012 },
+];
+
 export type Currency = (typeof CURRENCIES)[number]['name'];
 export type Money = Partial<Record<Currency, number>>;
 
@@ -52,6 +57,13 @@ const isWide = (currency: Currency) => currency === 'silverCoin' || currency ===
 /** Nothing for the money types that are bag items. */
 export function currencyOfType(type: number): Currency | undefined {
   return CURRENCIES.find((currency) => currency.type === type)?.name;
+}
+
+/** The item id under which a price in that money type is paid, from the wallet or from the bag. */
+export function tidOfMoneyType(type: number): number {
+  const currency = [...CURRENCIES, ...BAG_CURRENCIES].find((it) => it.type === type);
+  if (!currency) throw new RangeError(`Not a money type: ${type}`);
+  return currency.tid;
 }
 
 export function currencyOfTid(tid: number): Currency | undefined {

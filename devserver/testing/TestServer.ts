@@ -25,8 +25,11 @@ export class TestServer {
     this.devServer = new DevServer({ log: (line) => this.log.push(line), clock: this.clock, seed: 1, rules });
   }
 
+  /** A rule given here takes the place of the standing one for the same request. */
   static async start(...moreRules: Rules[]): Promise<TestServer> {
-    const server = new TestServer([...RULES, ...moreRules]);
+    const taken = new Set(moreRules.flatMap(({ requests = [] }) => requests.map(({ type }) => type)));
+    const standing = RULES.map((it) => ({ ...it, requests: it.requests?.filter(({ type }) => !taken.has(type)) }));
+    const server = new TestServer([...standing, ...moreRules]);
     const http = createServer((request, response) => server.devServer.handleRequest(request, response));
     http.on('upgrade', (request, socket, head) => server.devServer.handleUpgrade(request, socket, head));
     onTestFinished(() => {

@@ -10,8 +10,8 @@ const PVP_KINDS: readonly number[] = [
 
 /** The numbers that all of the battle shares. */
 export class FightConst {
-  /** Rates, chances and factors are whole numbers of this unit. */
-  static readonly RATE_UNIT = 0.0001;
+  /** The effect that ends the opening. */
+  static readonly START_EFFECT = 19001;
   /** A hit request carries its chance, from 0 to 1, as a whole number of this many parts. */
   static readonly PROBABILITY_SCALE = 1e8;
 

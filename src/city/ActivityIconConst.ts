@@ -42,6 +42,7 @@ export class ActivityIconConst {
   static readonly SORT_ID_EXCHANGE = 110;
   static readonly SORT_ID_TOTEM_RECHARGE = 120;
   static readonly SORT_ID_ROYAL_BATTLE = 130;
+  static readonly SORT_ID_SUDDEN = 135;
   static readonly SORT_ID_DEFENSE = 140;
   static readonly SORT_ID_MAIL = 150;
   static readonly SORT_ID_FB = 160;
@@ -167,6 +168,7 @@ export class ActivityIconConst {
 
   // Pictures. An activity icon's picture id is the sort id of its first copy, unless it changes its picture.
   static readonly RES_ID_FB = ActivityIconConst.SORT_ID_FB;
+  static readonly RES_ID_SUDDEN = ActivityIconConst.SORT_ID_SUDDEN;
   static readonly RES_ID_DEFENSE = ActivityIconConst.SORT_ID_DEFENSE;
   static readonly RES_ID_ROYAL_BATTLE = ActivityIconConst.SORT_ID_ROYAL_BATTLE;
   static readonly RES_ID_NATIONAL_ACT = ActivityIconConst.SORT_ID_NATIONAL_ACT;

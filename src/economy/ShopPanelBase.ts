@@ -32,10 +32,9 @@ export abstract class ShopPanelBase extends CurrencyTabPanelBase {
   override setPage(page: number, param: unknown = null): void {
     this.manager.type = page;
     super.setPage(page, param);
-    this.note.htmlText = this.noteOf(page);
-    this.noteBar.visible = this.note.text !== '';
+    this.updateNote();
     this.wares.visible = this.gTabBtns.length <= MOST_TABS_OVER_WARES;
-    this.revealTab();
+    this.gTabBtns.revealSelected();
   }
 
   protected tab(page: number, title: string): TabData {
@@ -46,6 +45,11 @@ export abstract class ShopPanelBase extends CurrencyTabPanelBase {
   /** What the bar above a page's goods says; no text, no bar. */
   protected noteOf(_page: number): string {
     return '';
+  }
+
+  protected updateNote(): void {
+    this.note.htmlText = this.noteOf(this.manager.type);
+    this.noteBar.visible = this.note.text !== '';
   }
 
   protected override configUI(): void {
@@ -66,12 +70,5 @@ export abstract class ShopPanelBase extends CurrencyTabPanelBase {
   protected override active(): void {
     super.active();
     this.manager.isTween = true;
-  }
-
-  /** Scrolls no further than it takes to show the selected tab. */
-  private revealTab(): void {
-    const { selectedBtn, scrollPos } = this.gTabBtns;
-    if (!selectedBtn) return;
-    this.gTabBtns.scrollPos = Math.min(Math.max(scrollPos, selectedBtn.y + TAB.height - TAB_WINDOW), selectedBtn.y);
   }
 }

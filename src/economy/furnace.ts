@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { MasterManager } from '#generals/data/MasterManager';
 import { PropsVo } from '#items/PropsVo';
@@ -20,6 +21,7 @@ import { rebirthTexts } from './rebirth/rebirthTexts';
 import { SmeltConst } from './smelt/SmeltConst';
 import { SmeltController } from './smelt/SmeltController';
 import { SmeltManager } from './smelt/SmeltManager';
+import { SmeltPrePanel } from './smelt/SmeltPrePanel';
 import { smeltTexts } from './smelt/smeltTexts';
 
 const bus = () => GameDispatcher.getInstance();
@@ -53,6 +55,10 @@ export const furnace = {
       openSmelt(SmeltConst.PAGE_MASTER_DEBRIS)();
       const [stack] = SmeltManager.getInstance().getSelSmeltList();
       if (stack) bus().emit(EventName.OPEN_SMELT_SEL_COUNT_PANEL, stack);
+    },
+    smeltPreview: {
+      open: () => LayerManager.subPopLayer.add(singleton(SmeltPrePanel), { x: 481, y: 65 }),
+      leave: () => singleton(SmeltPrePanel).removeFromParent(),
     },
     smeltHub: () => singleton(RebirthMainPanel).open(),
     rebirth: () => bus().emit(EventName.OPEN_MASTER_REBIRTH_PANEL),

@@ -203,12 +203,13 @@ test('the mall lists by level and order, and finds the price of an item', async 
 test('tower goods open with the crusade, and are marked while a leading general lacks them', async () => {
   await enterHud();
   const tower = TowerMallManager.getInstance();
+  const crusade = vi.spyOn(DupMainManager.getInstance(), 'getDupVoByType').mockReturnValue(undefined);
   stockTower(...[3, 2, 1, 0].map((stepTowerLvl) => ({ id: stepTowerLvl + 1, itemTid: TALLY, stepTowerLvl })));
   const openGates = () => [1, 2, 3, 4].filter((id) => tower.getTowerMallVo(id)?.isOpen()).map((id) => id - 1);
   expect([ShopManager.getInstance().getShopBaseVo(6, TALLY)?.id, openGates()]).toEqual([1, [0, 1]]);
   vi.spyOn(FunctionOpenManager.getInstance(), 'isOpen').mockReturnValue(false);
   expect(openGates()).toEqual([0]);
-  Object.assign(DupMainManager.getInstance(), { getDupVoByType: () => ({ maxId: 1 }) });
+  crusade.mockRestore();
   Object.assign(DupCruSadeManager.getInstance(), { getBaseVoById: () => ({ chapter: 2 }) });
   expect(openGates()).toEqual([0, 1, 2]);
 

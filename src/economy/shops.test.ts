@@ -12,9 +12,9 @@ import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, hudIcon, settle } from '#testing/hud';
-import { screenshot, tap } from '#testing/screen';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees } from '#testing/property';
+import { screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
@@ -67,7 +67,7 @@ async function buyFrom(cell: GoodsCellBase<ShopBaseVo>, notices: () => string[])
   const [items, money] = purse();
   notices();
   tap(cell.buyButton);
-  await until(() => notices().includes(`購買成功，獲得${item?.name}x${itemCount}`));
+  await until(() => notices().includes(`獲得${item?.name}x${itemCount}`));
   expect(purse()).toEqual([items + itemCount, money - price]);
 }
 
@@ -88,7 +88,7 @@ test('the mall sells up to a limit; a store sells, and refreshes free, for the i
   tap(buttonLabelled(buyView, '購買'));
   await until(() => mall.selecteMallVo?.isSoldOut);
   tap(buttonLabelled(buyView, '購買'));
-  expect(notices()).toEqual(['購買成功，獲得刷新令x3', '今日的購買次數已用完']);
+  expect(notices()).toEqual(['獲得刷新令x3', '今日的購買次數已用完']);
   expect([gold(), PriceUtil.amountOf(REFRESH_ITEM)]).toEqual([goldAtFirst - 48, 3]);
 
   tap(buttonLabelled(stage, '將魂商店'));

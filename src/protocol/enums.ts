@@ -3,6 +3,7 @@
 
 export * from './enums/activities';
 export * from './enums/battle';
+export * from './enums/forge';
 export * from './enums/functions';
 export * from './enums/items';
 export * from './enums/player';

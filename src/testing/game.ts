@@ -5,6 +5,7 @@ import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
 import { FrameTimer } from '#core/lib/FrameTimer';
 import { ConnectionWaits } from '#core/net/ConnectionWaits';
 import { Clock, clock, resources, stage } from '#engine';
+import { payAtDevserver } from '#host/devPayment';
 import { makeStartParameters } from '#host/platform';
 import { Main } from '#main';
 import type { ControlAction, ControlStatus } from '../../devserver/control.types';
@@ -52,6 +53,7 @@ export async function startGame(player?: TestPlayer, moreParameters: object = {}
     const parameters = makeStartParameters(platform, new URLSearchParams({ user_name: player.account }));
     const server = { ip: location.hostname, port: location.port, serverID: SERVERS[0].id };
     vi.stubGlobal('parameters', { ...parameters, ...server, ...moreParameters });
+    if (!window.recharge) vi.stubGlobal('recharge', payAtDevserver);
   }
   vi.spyOn(WebInterfaceUtil, 'refreshWeb').mockImplementation(() => {});
   // No pong can come while a test turns the clock by hand.

@@ -1,13 +1,14 @@
 import { FightManager } from '#battle/FightManager';
 import { ExpeOpenView } from '#battle/prebattle/campaign/ExpeOpenView';
 import { FightEndFailPanel } from '#battle/shared/FightEndFailPanel';
-import { FightEndPanel } from '#battle/shared/FightEndPanel';
+import { FightWinBasePanel } from '#battle/shared/FightWinBasePanel';
 import { ChangeNamePanel } from '#city/player/info/ChangeNamePanel';
 import { EventName } from '#core/app/EventName';
 import { clock, type Point, stage } from '#engine';
 import { GuideType } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { StoryManager } from '#guide/story/StoryManager';
+import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { EditableText } from '#ui/widgets/EditableText';
 import { buttonLabelled, shownIn } from './find';
@@ -19,7 +20,7 @@ import { recordData, recordEvents } from './watch';
 /** Where the tutorial waits for the player. */
 export interface Stop {
   /**
-   * `story 3`, `name`, `success`, `slot`, `won 101`, `lost 101`, or `hole 4.0`: the due main step (or the special
+   * `story 3`, `name`, `success`, `slot`, `general`, `won 101`, `lost 101`, or `hole 4.0`: the due main step (or the special
    * guide) and the sub-step counter.
    */
   name: string;
@@ -56,13 +57,14 @@ export class Pupil {
   get stop(): Stop | undefined {
     const tapGround = () => tap(OPEN_GROUND);
     if (shownIn(stage, ExpeOpenView).length > 0) return { name: 'slot', act: tapGround };
+    if (shownIn(stage, PubGetDebrisPanel).length > 0) return { name: 'general', act: tapGround };
     if (shownIn(stage, SucBasePanel).length > 0) return { name: 'success', act: tapGround };
     if (StoryManager.getInstance().isStoryIng) return { name: `story ${this.stories.at(-1)?.index}`, act: tapGround };
     const { specialGuideId, specialIndex, guideIndex } = GuideManager.getInstance();
     const place = specialGuideId ? `${specialGuideId}.${specialIndex}` : `${dueStep() ?? ''}.${guideIndex}`;
     if (this.hole) return { name: `hole ${place}`, act: () => this.tapHole() };
-    const [result] = [...shownIn(stage, FightEndPanel), ...shownIn(stage, FightEndFailPanel)];
-    const outcome = `${result instanceof FightEndPanel ? 'won' : 'lost'} ${FightManager.getInstance().cityId}`;
+    const [result] = [...shownIn(stage, FightWinBasePanel), ...shownIn(stage, FightEndFailPanel)];
+    const outcome = `${result instanceof FightWinBasePanel ? 'won' : 'lost'} ${FightManager.getInstance().cityId}`;
     if (result) return { name: outcome, act: () => tap(BESIDE_THE_RESULT) };
     const [dialog] = shownIn(stage, ChangeNamePanel);
     return dialog && { name: 'name', act: () => chooseName(dialog) };

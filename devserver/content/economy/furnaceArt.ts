@@ -3,7 +3,6 @@ import {
   bump,
   clip,
   each,
-  easeOut,
   fill,
   form,
   glint,
@@ -13,9 +12,7 @@ import {
   type Material,
   oval,
   range,
-  rays,
   rect,
-  ring,
   seeded,
   sparks,
   thin,
@@ -50,7 +47,7 @@ const tongue = (w: number, h: number, sway: number) =>
   `Q${w * 0.35},${-h * 0.7} ${w * 0.6},${-h * 0.45}C${w},${-h * 0.15} ${w * 0.6},0 0,0Z`;
 
 /** A fire that stands on the origin (a loop). */
-function flames(t: number, width: number, height: number): string {
+export function flames(t: number, width: number, height: number): string {
   const layer = (color: string, share: number) =>
     each(range(5), (index) => {
       const flicker = Math.sin(2 * Math.PI * (t + index * 0.37));
@@ -65,7 +62,7 @@ function flames(t: number, width: number, height: number): string {
 }
 
 /** A dim hall of brick with a lamp of the given colour, in a sunken frame. */
-const hall =
+export const hall =
   (lamp: string, floorShare: number, subject: Painter): Painter =>
   (w, h) => {
     const floor = h * floorShare;
@@ -95,7 +92,7 @@ const standing = (name: 'cauldron' | 'flame', material: Material, x: number, y: 
   );
 
 /** The ring of a rite on the floor. */
-const altar = (x: number, y: number, radius: number, material: Material) =>
+export const altar = (x: number, y: number, radius: number, material: Material) =>
   form(oval(x, y, radius, radius * 0.24), 'lacquer') +
   line(oval(x, y - 2, radius * 0.8, radius * 0.18), MAT[material].light, 2) +
   line(oval(x, y - 2, radius * 0.5, radius * 0.11), MAT[material].body, 2);
@@ -157,21 +154,10 @@ const blaze = (width: number, height: number) => (t: number) => {
 
 const embers = (t: number) => at(70, 200, sparks(t, { w: 110, h: 180, count: 18 }));
 
-const reveal = (t: number) =>
-  at(200, 200, translucent(bump(0.1 + t * 0.85), rays(t / 4, 80 + 115 * easeOut(t)) + glint(0, 0, 40 + 120 * t)));
-
 export const furnaceClips: FeatureContent['clips'] = [
   { path: 'effect/smelt/10027', width: 120, height: 120, frames: 8, draw: blaze(120, 120) },
   { path: 'effect/smelt/24001', width: 260, height: 220, frames: 16, draw: embers },
   { path: 'effect/smelt/24002', width: 260, height: 280, frames: 12, draw: blaze(260, 280) },
-  { path: 'effect/pub/10040', width: 400, height: 400, frames: 8, draw: reveal },
-  {
-    path: 'effect/pub/10022',
-    width: 340,
-    height: 180,
-    frames: 8,
-    draw: (t) => at(170, 90, ring(t, 'gold', 60 + 90 * t)),
-  },
 ];
 
 export const furnaceEffects = {
@@ -179,7 +165,4 @@ export const furnaceEffects = {
   /** The furnace at rest, and its big fire. */
   24001: { src: 'smelt/24001', delay: 100, loop: true, blend: 'add' },
   24002: { src: 'smelt/24002', delay: 80, loop: false },
-  /** The flash before an obtained general shows, and the ring at his feet. */
-  10040: { src: 'pub/10040', delay: 68, loop: false, blend: 'add' },
-  10022: { src: 'pub/10022', delay: 68, loop: false, blend: 'add' },
 };

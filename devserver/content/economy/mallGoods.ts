@@ -1,4 +1,5 @@
 import { MallConst, MoneyType } from '#protocol';
+import { TREASURE_MATERIAL } from '../generals/accountTables';
 import { type Listed, pricedIn, TAG } from './goods';
 import { REFRESH_ITEM } from './refreshItem';
 
@@ -24,6 +25,8 @@ export const mallGoods = [
     [109, 110002, 5, 40],
     [110, 133013, 1, 600, { playerLv: 30 }],
     [111, 200001, 1, 30, { hideLvl: 30, dayCount: 1, labelType: TAG.cheap }],
+    [120, 133022, 1, 200],
+    [130, TREASURE_MATERIAL, 5, 20],
   ),
   ...page(
     MallConst.VIEW_PAGE_COIN,
@@ -32,6 +35,8 @@ export const mallGoods = [
     [202, 110002, 1, 4000, { dayCount: 50 }],
     [203, 110003, 1, 25_000, { cpPrice: 17_500, cp: 7, dayCount: 10 }],
     [204, 133007, 1, 200_000, { dayCount: 10, labelType: TAG.limited }],
+    [205, 133006, 1, 20_000],
+    [206, 133021, 1, 20_000],
   ),
   ...page(MallConst.VIEW_PAGE_EQUIP, MoneyType.SPAR, [301, 130001, 10, 50], [302, 154001, 1, 800]),
   ...page(

@@ -34,8 +34,8 @@ export const exchangeRows: Record<number, { cost: Cost[]; limit: number } | unde
 const NAMES = new Map<number, string>([
   [AttConst.ATTR_FORCE, '武力'],
   [AttConst.ATTR_INTELLECT, '智力'],
-  [AttConst.ATTR_COMMANDER, '統率'],
-  [AttConst.ATTR_HP_MAX, '兵力'],
+  [AttConst.ATTR_COMMANDER, '統帥'],
+  [AttConst.ATTR_HP_MAX, '生命'],
 ]);
 
 const bonus = (key: number, base: number) => ({ key, value: key === AttConst.ATTR_HP_MAX ? base * 10 : base });

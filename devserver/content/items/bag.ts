@@ -1,4 +1,3 @@
-import { at, rays } from '../art';
 import { button, caption, layered, panelTitle, ribbon, sheet, veil } from '../art/painters';
 import type { FeatureContent, Table } from '../types';
 
@@ -57,13 +56,8 @@ export const bag: FeatureContent = {
       layered(veil(90, 0.8), caption('武將已達上限，請先整理麾下武將', { size: 24, color: '#ff8a6b' })),
     ],
   ],
-  // The light behind a general who has just joined.
-  clips: [
-    { path: 'effect/items/10042', width: 520, height: 520, frames: 12, draw: (time) => at(260, 260, rays(time, 260)) },
-  ],
   tables: {
     language: texts,
-    effect: { 10042: { src: 'items/10042', delay: 90, loop: true, blend: 'add' } },
     sys_param: { [BAG_MAX_CAPACITY]: { num: 500 } },
   },
 };

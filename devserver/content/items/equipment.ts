@@ -1,6 +1,7 @@
 import { JewelType, PropsType, PropsEquipSubType as Slot } from '#protocol';
 import type { Material, Quality } from '../art';
 import { emblem } from '../art/painters';
+import { AT_GOD_ARMOUR } from './godGear';
 import { gem } from './icons';
 import { type Entry, kind, type SampleItem } from './rows';
 
@@ -41,10 +42,14 @@ export const equipment: SampleItem[] = [
   ),
   ...slot(
     Slot.GOD_CLOTH,
-    [180001, '麒麟神盔', 5, emblem('helmet', 'gold'), '盔上麒麟昂首，萬軍之中一望可知。'],
-    [180002, '朱雀神鎧', 6, emblem('armour', 'vermilion'), '浴火而成，甲片至今猶有餘溫。'],
+    [180001, '麒麟神盔', 5, emblem('helmet', 'gold'), '盔上麒麟昂首，萬軍之中一望可知。', AT_GOD_ARMOUR],
+    [180002, '朱雀神鎧', 6, emblem('armour', 'vermilion'), '浴火而成，甲片至今猶有餘溫。', AT_GOD_ARMOUR],
   ),
-  ...slot(Slot.SUB_WEAPON, [190001, '護衛短劍', 3, emblem('sword', 'bronze'), '副將貼身的短劍，危急時護主周全。']),
+  ...slot(
+    Slot.SUB_WEAPON,
+    [190001, '護衛短劍', 3, emblem('sword', 'bronze'), '副將貼身的短劍，危急時護主周全。'],
+    [190005, '破陣長劍', 5, emblem('sword', 'jade'), '劍身沉重，久經戰陣的副將才使得動。', { useLvl: 20 }],
+  ),
   ...slot(Slot.SUB_CLOTH, [190002, '鎖子甲', 4, emblem('armour', 'steel'), '鐵環相銜，輕而不失堅韌。副將專用。']),
   ...slot(Slot.SUB_JADE, [190003, '同心環', 4, emblem('rings'), '主副同心，其利斷金。副將專用。']),
   ...slot(Slot.SUB_BOOK, [190004, '參軍手札', 3, emblem('book', 'leaf'), '帳前議事的筆錄。副將專用。']),
@@ -63,6 +68,8 @@ const JEWELS: [JewelType, name: string, attribute: string, Material][] = [
   [JewelType.COMMAND, '碧晶', '統帥', 'jade'],
   [JewelType.LIFE, '紫晶', '生命', 'plum'],
 ];
+/** A gem's name leaves out its level, which the cell shows and messages put before it. */
+const GRADES = ['碎', '粗', '精', '華', '御'];
 const QUALITY_BY_LEVEL: Quality[] = [2, 3, 4, 5, 6];
 
 /** 120101 is the force gem of level 1, 120405 the life gem of level 5. */
@@ -73,7 +80,7 @@ export const jewels: SampleItem[] = JEWELS.flatMap(([subType, name, attribute, m
     const tid = 120000 + subType * 100 + stoneLv;
     return kind(PropsType.JEWEL, subType, [
       tid,
-      `${stoneLv}級${name}`,
+      GRADES[index] + name,
       color,
       gem(material, stoneLv),
       des,

@@ -1,6 +1,10 @@
+import { spareCopies, WASH } from '../equipment/forge/tables';
+import { RICH_RECRUIT_ITEMS } from '../recruit/recruitItems';
 import { cardTid } from './cards';
 import { composeRows, debrisTid } from './debris';
 import { equipment, jewels } from './equipment';
+import { spareGodGear } from './godGear';
+import { spareMounts } from './spareMounts';
 import { supplies } from './supplies';
 
 interface StartingItem {
@@ -15,14 +19,20 @@ export const RENAME_CARD = 135001;
 /** The general that the tutorial composes. */
 const TUTORIAL_DEBRIS = debrisTid(1064);
 /** The battle of this step drops the wine with which the next levels a general. */
-const WINE = { step: 7, item: { tid: 110001, count: 3 } };
+export const WINE = { step: 7, item: { tid: 110001, count: 3 } };
 const WEEK_SECONDS = 7 * 24 * 3600;
+
+/** Of these the rich player has few: lock items, for one, for just one wash with two locks. */
+const SCARCE = new Map([...RICH_RECRUIT_ITEMS, [WASH.lock, WASH.locksNeeded[2]]]);
 
 const compositions = (tid: number, times: number) => ({ tid, count: Math.floor(composeRows[tid].compose_num * times) });
 
 /** Some of every kind, for every tab. */
 const richItems = (now: number): StartingItem[] => [
-  ...supplies.map(({ tid, row }) => ({ tid, count: row.isCanUseMore && !row.uiCode ? 12 : 60 * (7 - row.color) })),
+  ...supplies.map(({ tid, row }) => ({
+    tid,
+    count: SCARCE.get(tid) ?? (row.isCanUseMore && !row.uiCode ? 12 : 60 * (7 - row.color)),
+  })),
   { tid: 130006, count: 40 },
   { tid: 130012, count: 40 },
   { tid: 111002, count: 3, expiredTime: now + WEEK_SECONDS },
@@ -38,6 +48,9 @@ const richItems = (now: number): StartingItem[] => [
   compositions(debrisTid(3001), 1),
   compositions(254001, 3.5),
   compositions(260002, 1),
+  ...spareGodGear,
+  ...spareCopies,
+  ...spareMounts,
 ];
 
 /** A new player holds what the tutorial asks for: the card for its rename and the debris of one general. */

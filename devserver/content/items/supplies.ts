@@ -9,6 +9,8 @@ import {
 } from '#protocol';
 import { emblem } from '../art/painters';
 import { appearanceItems } from '../city/appearance';
+import { EXCHANGE_SILK, TREASURE_MATERIAL } from '../generals/accountTables';
+import { recruitItems } from '../recruit/recruitItems';
 import { badged } from './icons';
 import { type Entry, effect, kind, type SampleItem } from './rows';
 
@@ -109,14 +111,17 @@ const materials: SampleItem[] = [
     [110019, '智力內丹', 4, emblem('gourd', 'silk'), '餵給坐騎，可永久提升智力。', AT_MOUNT_PILLS],
     [110020, '統帥內丹', 4, emblem('gourd', 'gold'), '餵給坐騎，可永久提升統帥。', AT_MOUNT_PILLS],
     [110021, '生命內丹', 4, emblem('gourd', 'plum'), '餵給坐騎，可永久提升生命。', AT_MOUNT_PILLS],
+    [130021, '飛昇靈羽', 5, emblem('fan', 'vermilion'), '神鳥遺落的翎羽，用於坐騎飛昇。'],
   ),
   ...material(
     Material.EQUIP,
-    [130001, '精鐵', 2, emblem('ingot', 'slate'), '千錘百煉的鐵錠，用於裝備進階。', { uiCode: 1303 }],
+    [130001, '精鐵', 2, emblem('ingot', 'slate'), '千錘百煉的鐵錠，用於洗煉裝備。', { uiCode: 1302 }],
     [130003, '洗煉鎖', 4, emblem('amulet', 'steel'), '洗煉裝備時，可鎖住一條屬性不變。', { uiCode: 1302 }],
   ),
   ...material(
     Material.MASTER,
+    [TREASURE_MATERIAL, '寶物精魄', 4, emblem('gem', 'plum'), '凝著寶光的晶石，用於寶物進階。'],
+    [EXCHANGE_SILK, '求賢玉帛', 5, emblem('scroll', 'gold'), '禮聘名士的厚禮，用於置換武將。'],
     [130002, '還魂燈', 4, emblem('lantern'), '一燈不滅，可使國戰中陣亡的武將重返沙場。'],
     [130004, '進階虎符', 3, emblem('tally', 'bronze'), '兩半相合方可點兵，用於武將進階。', { uiCode: 1202 }],
     [131001, '破境丹', 5, emblem('cauldron'), '九轉方成的丹藥，用於武將突破。'],
@@ -136,12 +141,7 @@ const materials: SampleItem[] = [
     { uiCode: 1212 },
   ]),
   ...material(Material.COUNSELLOR, [130007, '軍師羽扇', 5, emblem('fan'), '運籌帷幄之中，用於提升軍師等級。']),
-  ...material(
-    0,
-    [133007, '招賢令', 5, emblem('token', 'gold'), '張榜天下，可在酒館招募一次武將。', { uiCode: 500 }],
-    [133013, '求賢金榜', 6, emblem('notice', 'gold'), '禮賢下士，可在酒館進行一次至尊招募。', { uiCode: 503 }],
-    [134001, '營造圖', 3, emblem('scroll', 'wood'), '匠人繪製的圖樣，用於城中營造。'],
-  ),
+  ...material(0, ...recruitItems, [134001, '營造圖', 3, emblem('scroll', 'wood'), '匠人繪製的圖樣，用於城中營造。']),
 ];
 
 /** A plain gift names a row of `gift_pre`, a choose-one gift an award package. */

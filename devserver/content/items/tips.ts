@@ -1,25 +1,6 @@
-import {
-  at,
-  clip,
-  cloud,
-  each,
-  fill,
-  form,
-  glow,
-  line,
-  MAT,
-  type Material,
-  oval,
-  rect,
-  ridge,
-  sky,
-  steed,
-  tray,
-  UI,
-  wash,
-} from '../art';
+import { at, clip, cloud, each, fill, form, glow, line, MAT, oval, rect, ridge, sky, tray, UI, wash } from '../art';
 import { button, cellSocket, divider, hollow, sheet, veil } from '../art/painters';
-import type { FeatureContent, Painter, PictureRow, Table } from '../types';
+import type { FeatureContent, Painter, Table } from '../types';
 
 const texts: Table = {
   16: '洗煉屬性',
@@ -56,7 +37,7 @@ const texts: Table = {
 };
 
 /** The left side of a wide card: a dusk over hills, whose ground begins at `horizon`. */
-const landscape =
+export const landscape =
   (horizon: number, foreground = ''): Painter =>
   (w, h) =>
     clip(
@@ -78,13 +59,6 @@ const landscape =
 /** Under the four equipment slots of the sub-general's card. */
 const sockets = each([0, 1, 2, 3], (slot) => at(52 + (slot % 2) * 133, 327 + 116 * (slot >> 1), cellSocket()(84, 84)));
 const nameBand = at(8, 199, veil(70, 0.8)(305, 40));
-
-/** The hide and the saddle cloth of the mount models, from 1. */
-const STEEDS: [Material, Material][] = [
-  ['tawny', 'jade'],
-  ['slate', 'vermilion'],
-  ['vermilion', 'gold'],
-];
 
 const connector = (path: string) => () => line(path, UI.ink, 7) + line(path, UI.gold, 3);
 
@@ -118,14 +92,6 @@ export const tips: FeatureContent = {
       190,
       (w, h) => fill(rect(2, 0, w - 4, h - 4), UI.ink, 'opacity=".5"') + divider(60)(w, 3),
     ],
-    ...STEEDS.map(
-      ([hide, cloth], index): PictureRow => [
-        `image/horse/figure_${index + 1}.png`,
-        300,
-        260,
-        () => at(140, 236, steed(hide, cloth), 1.9),
-      ],
-    ),
     ['image/subMaster/tipsBg.png', 319, 567, landscape(255, nameBand + sockets)],
   ],
   tables: { language: texts },

@@ -1,17 +1,14 @@
-import { ComposeDebrisType, M_ITEM_COMPOSE, M_OPEN_GIFT, M_VIP_INFO, UseEffectType } from '#protocol';
+import { ComposeDebrisType, M_ITEM_COMPOSE, M_OPEN_GIFT, UseEffectType } from '#protocol';
 import { composeRows, giftRows, itemRows } from '../../content/items';
 import { choices } from '../../content/items/gifts';
-import { type ItemUse, slice, type UseRule } from '../feature';
+import type { ItemUse, UseRule } from '../feature';
 import { type Amount, awardList, BAG_HINTS } from '../inventory';
 import type { Player } from '../Player';
 import { currencyOfType, grant } from '../wallet';
-import { profile } from './player';
 
 const PACKAGES: Record<number, { awardList: Amount[] }> = choices;
 /** Language ids. */
 const HINTS = { nothingChosen: 100046, obtained: 20001 };
-
-const vip = slice(() => ({ exp: 0 }));
 
 /** The rule for the items with this `UseEffectType`. */
 export const onEffect = (effect: UseEffectType, run: UseRule['run']): UseRule => ({
@@ -62,19 +59,11 @@ function addMoney(player: Player, { row, count, consume }: ItemUse): void {
   if (currency && consume()) grant(player, { [currency]: amount * count });
 }
 
-/** It is counted, and raises no level. */
-function addVipExp(player: Player, { row, count, consume }: ItemUse): void {
-  if (!consume()) return;
-  vip(player).exp += row.effectList[0] * count;
-  player.send(M_VIP_INFO.of({ vipExp: vip(player).exp, vipLv: profile(player).vipLevel }));
-}
-
 /** The uses that concern no other feature. */
 export const bagUses: UseRule[] = [
   onEffect(UseEffectType.ADD_GIFT, openGift),
   onEffect(UseEffectType.ADD_SELECT_PROPS_GIFT, chooseGift),
   onEffect(UseEffectType.ADD_MONEY, addMoney),
-  onEffect(UseEffectType.ADD_VIP_EXP, addVipExp),
   onCompose([ComposeDebrisType.EQUIP, ComposeDebrisType.HORSE], (player, { tid, consume }, resultTid, num) => {
     if (consume([{ tid: resultTid, num }])) player.send(M_ITEM_COMPOSE.of({ itemTid: tid, num }));
   }),

@@ -54,7 +54,9 @@ test('a frame must be owned, adds up its time, and comes off when that ends', as
   await activate(2);
   expect(only(M_PLAYER_FRAME_PANEL, await activate(2)).playerFrameList[1].time).toBe(START_TIME + 14 * DAY);
   await client.ask(wear);
-  const [change] = only(M_PLAYER_UPDATE_ATTR_INT, await wait(14 * DAY)).attrList;
+  // The new day pushes an attribute of its own.
+  await wait(14 * DAY - 1);
+  const [change] = only(M_PLAYER_UPDATE_ATTR_INT, await wait(1)).attrList;
   expect([change.key.value, change.value]).toEqual([UpdateAttrConst.HEAD_FRAME, 0]);
 });
 

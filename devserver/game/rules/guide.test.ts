@@ -34,7 +34,7 @@ test('a player starts with the steps that the name gives, and keeps each further
 
 test('a function opens once, with its level, and stays open', async () => {
   const server = await TestServer.start(levels);
-  expect(await openOf(await server.play('rich'))).toHaveLength(148);
+  expect(await openOf(await server.play('rich'))).toHaveLength(Object.keys(FunctionId).length);
   const client = await server.play('new');
   expect(await openOf(client)).not.toContain(FunctionId.FUNOPEN_SMELT);
   const replies = await client.ask(reach(8), reach(1), reach(9), reach(1));

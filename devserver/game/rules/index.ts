@@ -2,20 +2,35 @@ import type { Rules } from '../feature';
 import { accountRules } from './account';
 import { appearanceRules } from './appearance';
 import { bagRules } from './bag';
+import { battleRules } from './battle';
 import { campaignRules } from './campaign';
 import { conquestRules } from './conquest';
+import { dungeonRules } from './dungeons';
+import { alchemyRules } from './economy/alchemy';
+import { busyRules } from './economy/busy';
+import { rebirthRules } from './economy/rebirth';
+import { shopRules } from './economy/shops';
+import { smeltRules } from './economy/smelt';
 import { equipmentRules } from './equipment';
+import { forgeRules } from './equipment/forge';
+import { bookRules } from './equipment/book';
+import { godGearRules } from './equipment/godGear';
+import { mountRules } from './equipment/mounts';
 import { functionRules } from './functions';
 import { generalsRules } from './generals';
+import { exchangeRules } from './generals/exchange';
+import { treasureRules } from './generals/treasure';
 import { gmRules } from './gm';
 import { guideRules } from './guide';
 import { interiorRules } from './interior';
 import { palaceRules } from './palace';
 import { playerRules } from './player';
+import { recruitRules } from './recruit';
 import { settingsRules } from './settings';
 import { subGeneralRules } from './subgenerals';
 import { systemRules } from './system';
 import { taxRules } from './tax';
+import { welfareRules } from './welfare';
 import { worldLevelRules } from './worldLevel';
 
 /** Every feature, in the order in which they push their data at login: a new one goes to the end. */
@@ -32,6 +47,7 @@ export const RULES: readonly Rules[] = [
   generalsRules,
   equipmentRules,
   subGeneralRules,
+  forgeRules,
   worldLevelRules,
   interiorRules,
   campaignRules,
@@ -39,4 +55,18 @@ export const RULES: readonly Rules[] = [
   appearanceRules,
   taxRules,
   palaceRules,
+  battleRules,
+  ...shopRules,
+  busyRules,
+  smeltRules,
+  rebirthRules,
+  alchemyRules,
+  ...welfareRules,
+  exchangeRules,
+  treasureRules,
+  ...dungeonRules,
+  ...recruitRules,
+  godGearRules,
+  mountRules,
+  bookRules,
 ];

@@ -97,7 +97,7 @@ test('a price is paid whole or not at all', async () => {
 
 test('experience for several levels gives one level-up and keeps the rest', async () => {
   const client = await (await TestServer.start()).play('rich');
-  expect(numbersOf(await client.ask(gm('set lvl 9')))).toEqual([12002, 12005, 10008]);
+  expect(numbersOf(await client.ask(gm('set lvl 9'))).slice(0, 3)).toEqual([12002, 12005, 10008]);
   const replies = await client.ask(gm(`add exp ${maxExpAt(9) + maxExpAt(10) + 4}`));
   const { level, maxExp } = only(M_PLAYER_LV_UP, replies);
   expect([level, maxExp.value, only(M_PLAYER_EXP, replies).curExp.value]).toEqual([11, maxExpAt(11), 4]);

@@ -1,5 +1,6 @@
 import { C_GAIN_CITY_TAX, C_TAX_PANEL, M_GAIN_CITY_TAX, M_TAX_PANEL } from '#protocol';
 import { PLAYER_HINTS } from '../../content/city/player/texts';
+import { countDeed } from '../deeds';
 import { on, type Rules, slice } from '../feature';
 import { awardList, give } from '../inventory';
 import type { Player } from '../Player';
@@ -74,6 +75,7 @@ function collect(player: Player, { taxType }: C_GAIN_CITY_TAX): void {
   const double = MULTIPLIERS[player.random.between(0, MULTIPLIERS.length - 1)];
   const award = yieldOf(player, tax, double);
   give(player, award);
+  countDeed(player, 'taxCollected');
   player.send(M_GAIN_CITY_TAX.of({ taxType: tax.type, double, award: awardList(award) }));
   pushPanel(player);
 }

@@ -27,6 +27,7 @@ it.each([
 ])('with a reduction of %i against %i starts a second at %i ms', async (less, more, ms) => {
   const cds = await start({ [AttConst.ATTR_CD_DEC]: less, [AttConst.ATTR_CD_ADD_DEC]: more });
   expect([cds.getOddCdTime(OWN, true), cds.getOddCdTime(OWN, false)]).toEqual([ms, 1000]);
+  expect(cds.getFullCdTime(OWN, true)).toBe(ms);
 });
 
 it('counts battle time, and restarts the shared cooldowns with any cast of the side', async () => {

@@ -53,12 +53,11 @@ export class CDManager extends Emitter {
   /** Starts the skill's cooldown, and with it those of all skills that have none of their own. */
   startCd(isAttacker: boolean, skillId: number): void {
     const { skillIds, left } = this.side(isAttacker);
-    const reduction = reductionOf(isAttacker);
     for (const id of skillIds) {
       const row = FightManager.configDataProxy.getSkillConfigVo(id);
       if (!row) continue;
-      if (skillId === CDManager.ALL_SKILLS || skillId === id || !row.isSingeCD)
-        left.set(id, raisedBy(row.cd, -reduction));
+      const restarts = skillId === CDManager.ALL_SKILLS || skillId === id || !row.isSingeCD;
+      if (restarts) left.set(id, this.getFullCdTime(id, isAttacker));
     }
     this.emit(CDManager.CHANGE_CD, isAttacker);
   }
@@ -82,7 +81,7 @@ export class CDManager extends Emitter {
 
   /** What a cooldown of the skill would take if it started now. */
   getFullCdTime(skillId: number, isAttacker: boolean): number {
-    return (FightManager.configDataProxy.getSkillConfigVo(skillId)?.cd ?? 0) * (1 - reductionOf(isAttacker));
+    return raisedBy(FightManager.configDataProxy.getSkillConfigVo(skillId)?.cd ?? 0, -reductionOf(isAttacker));
   }
 
   isCDing(isAttacker: boolean, skillId: number): boolean {

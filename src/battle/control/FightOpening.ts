@@ -4,6 +4,7 @@ import { LayerManager } from '#core/app/LayerManager';
 import { type Listener, stage } from '#engine';
 import type { M_BATTLE_ROUND_START } from '#protocol';
 import { Effect } from '#ui/effect/Effect';
+import { FightConst } from '../FightConst';
 import { FightManager } from '../FightManager';
 import { FightLoadingView } from '../field/FightLoadingView';
 import { SceneItemManager } from '../field/SceneItemManager';
@@ -11,8 +12,6 @@ import { FightPlayerUtil } from '../players/FightPlayerUtil';
 import { SceneManager } from '../SceneManager';
 import { SkillUtil } from '../SkillUtil';
 import { CounsellorSkillItem } from '../screens/opening/CounsellorSkillItem';
-
-const START_EFFECT = 19001;
 
 /** What comes before a fight: the loading view, the wait for the talk, both advisers' banners and the start effect. */
 export class FightOpening {
@@ -90,7 +89,7 @@ export class FightOpening {
 
   /** An effect that is not loaded ends inside `showEffect`: the fight waits for no picture. */
   private showStartFightEffect(): void {
-    const effect = Effect.createEffect(START_EFFECT);
+    const effect = Effect.createEffect(FightConst.START_EFFECT);
     this.gStartEff = effect;
     this.waits.push(effect.once(Effect.EFFECT_PLAY_END, this.showStartFightEffectEnd, this));
     effect.showEffect(stage.width / 2, stage.height / 2, LayerManager.mainUILayer);

@@ -8,7 +8,7 @@ import { TimerVo } from './TimerVo';
 export class FightTimeOut {
   /** Set since the last step; they count from the next one. */
   private readonly added = new Map<number, TimerVo>();
-  /** By rising id. */
+  /** Those in battle time by rising id. */
   private readonly counting = new Map<number, TimerVo>();
   private lastId = 0;
 
@@ -77,7 +77,11 @@ export class FightTimeOut {
       this.counting.delete(id);
       timeOut.fire();
     }
-    for (const [id, timeOut] of this.added) this.counting.set(id, timeOut);
-    this.added.clear();
+    for (const [id, timeOut] of this.added) {
+      // Else a pause would bring it forward by a tick, and change the fight.
+      if (scaled === 0 && !timeOut.withoutRate) continue;
+      this.added.delete(id);
+      this.counting.set(id, timeOut);
+    }
   }
 }

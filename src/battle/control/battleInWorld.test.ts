@@ -9,6 +9,8 @@ import { SoundUtil } from '#core/lib/SoundUtil';
 import { stage } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { GuideUtil } from '#guide/GuideUtil';
+import { GuideFunPreManager } from '#guide/preview/GuideFunPreManager';
+import { GuideFunPreShowView } from '#guide/preview/GuideFunPreShowView';
 import { bodyOf, skipTalk, tick, tickUntil } from '#testing/battle';
 import { shownIn } from '#testing/find';
 import { until } from '#testing/game';
@@ -21,6 +23,7 @@ import { SceneManager } from '../SceneManager';
 import { FightEndPanel } from '../shared/FightEndPanel';
 
 const bus = () => GameDispatcher.getInstance();
+const badges = () => shownIn(stage, GuideFunPreShowView);
 
 /** From the campaign map to the round panel of its next city. */
 async function attackNextCity() {
@@ -54,6 +57,8 @@ async function winRound(): Promise<void> {
 
 it('a battle of rounds ends once, when its result closes; only then does the map load the new position', async () => {
   const { cityId, scene } = await attackNextCity();
+  // A function that is still ahead of this player.
+  GuideFunPreManager.getInstance().parseConfigData({ 1: { lv: 999 } });
   const loadMap = vi.spyOn(scene.mapView, 'loadMap');
   const music = vi.spyOn(SoundUtil, 'playBgMusic');
   const ends = recordEvents([EventName.FIGHT_RESULT_OVER]);
@@ -63,8 +68,10 @@ it('a battle of rounds ends once, when its result closes; only then does the map
   expect(rounds).toBeGreaterThan(1);
   await until(() => CityMapManager.getInstance().currCityId > cityId);
   expect([ends, loadMap.mock.calls, GuideUtil.isScreenFree]).toEqual([[], [], false]);
+  expect(badges()).toEqual([]);
 
   shownIn(stage, FightEndPanel)[0].close();
+  expect(badges()).toHaveLength(1);
   expect([ends.length, loadMap.mock.calls.length, scene.onStage]).toEqual([1, 1, true]);
   expect([MainUIManager.getInstance().hasMainUIShow, SceneManager.getInstance().hasBattle]).toEqual([true, false]);
   expect(music).toHaveBeenLastCalledWith(SoundConst.FIGHT_MAP);

@@ -47,8 +47,9 @@ describe('FightTimeOut', () => {
     FightTimeOut.setTimeoutWithoutRate(note, null, 66, 'free');
     turn(9);
     scene.restore(scene);
-    turn(1);
-    expect(calls.slice(2)).toEqual(['free@14', 'held@21']);
+    turn(2);
+    // In the second tick that moves, as it would without the pause.
+    expect(calls.slice(2)).toEqual(['free@14', 'held@22']);
   });
 
   it('fires in the order of setting, and heeds what a callback clears and sets', () => {

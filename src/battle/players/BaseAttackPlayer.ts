@@ -26,6 +26,12 @@ import { FightPlayerUtil } from './FightPlayerUtil';
 import { idsOf } from './soldiers';
 import { type Tile, unitsOn } from './tiles';
 
+/** How often a cast looks for units, and the ms between. */
+export interface Checks {
+  count: number;
+  period: number;
+}
+
 /** Who casts what at whom. */
 export interface Cast {
   caster: Livething;
@@ -230,7 +236,7 @@ export class BaseAttackPlayer extends TimeOutExecutor {
   }
 
   /** A frame step that runs `check` at its first call and then every `period` ms, `count` times; `done` follows. */
-  protected periodic(period: number, count: number, check: (index: number) => void, done: () => void) {
+  protected periodic({ count, period }: Checks, check: (index: number) => void, done: () => void) {
     let index = 0;
     let countdown = 0;
     return (rate: number) => {
@@ -243,8 +249,8 @@ export class BaseAttackPlayer extends TimeOutExecutor {
   }
 
   /** A periodic check whose first comes now. */
-  protected checkEvery(period: number, count: number, check: (index: number) => void, done: () => void): void {
-    const step = this.periodic(period, count, check, done);
+  protected checkEvery(checks: Checks, check: (index: number) => void, done: () => void): void {
+    const step = this.periodic(checks, check, done);
     step(0);
     this.everyFrame(step);
   }

@@ -65,9 +65,15 @@ export class PrepFightBaseFrame extends PopPanel {
     this.gTopBg.y = 423 - LIST_HEIGHT + listHeight;
   }
 
-  // `configUI` reads these three, so an override may use no field.
+  // `configUI` reads these four, so an override may use no field.
   protected get cellClass(): new () => PrepFightItem {
     return PrepFightItem;
+  }
+
+  protected get slotClass(): new (
+    index: number,
+  ) => PrepFightShowItem {
+    return PrepFightShowItem;
   }
 
   protected get slotRow(): { count: number; step: number; scale: number } {
@@ -112,7 +118,7 @@ export class PrepFightBaseFrame extends PopPanel {
     box.add(new Image('prepFightSkin_json.prepFight_2_png'), { x: 193, y: 471 });
     this.gGroupShow = box.add(new Box(), { x: 205, y: 500 });
     this.gShowHeadList = Array.from({ length: count }, (_, index) =>
-      this.gGroupShow.add(new PrepFightShowItem(index), { x: index * step, scale }),
+      this.gGroupShow.add(new this.slotClass(index), { x: index * step, scale }),
     );
   }
 

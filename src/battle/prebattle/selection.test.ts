@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { CityInfoPanel } from '#city/cityMap/CityInfoPanel';
 import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { MainUIManager } from '#city/MainUIManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { openScreen } from '#core/app/openScreen';
+import { TouchLock } from '#core/app/TouchLock';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, stage } from '#engine';
@@ -19,6 +21,7 @@ import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
+import { sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { Pupil } from '#testing/tutorial';
 import { recordData, textsOf } from '#testing/watch';
@@ -196,7 +199,16 @@ test("the adviser's guide leads through the list to the skill, and the round wai
   await enterHud();
   const pupil = new Pupil();
   guide().finishNomalGuideId = guide().getGuideNoamlVoByFunId(FunctionOpenConst.FUNOPEN_ADVISER)?.id ?? 0;
-  await openSelection();
+  // By way of the map, whose light pointers must not use up the guide's first step.
+  sendGm('set city 301');
+  await until(() => map().currCityId === 301);
+  await openScreen('cityInfo');
+  await until(async () => {
+    await settle();
+    return !TouchLock.getInstance().isLocked;
+  });
+  expect(guide().guideType).toBe(GuideType.UnLockGuide);
+  tap(firstShown(CityInfoPanel).fightBtn);
   await pupil.follow(() => army().adviserId);
   tap(cells()[0]);
   tapFight();

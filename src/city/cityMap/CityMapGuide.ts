@@ -111,8 +111,8 @@ export class CityMapGuide {
     if (item) GuideUtil.pointAt(item, { lockView: false, thisParent: mapView });
   }
 
+  /** No sub-step: the counter may be that of a guide which goes on in the battle, as the adviser's does. */
   private cityInfoNomalGuide(panel: CityInfoPanel): void {
     GuideUtil.pointAt(panel.fightBtn, { arrowDir: ArrowDir.LEFT, lockView: false, thisParent: panel });
-    this.guide.guideIndex++;
   }
 }

@@ -23,6 +23,7 @@ const word = languageTexts({
   towerOpen: 940,
   expeditionOpen: 941,
   taxOpen: 942,
+  towerAgain: 100693,
   crusadeOpen: 101471,
 });
 type Word = Parameters<typeof word>[0];
@@ -54,6 +55,13 @@ const BUILD_GUIDES: readonly BuildGuide[] = [
     cusDir: RIGHT,
     hint: 'towerOpen',
   },
+  {
+    runs: guideOf(Fun.FUNOPEN_DUP_STEP),
+    at: DUP_STEP_OPEN.index_10,
+    id: ChallengeDup,
+    cusDir: RIGHT,
+    hint: 'towerAgain',
+  },
   { runs: guideOf(Fun.FUNOPEN_DUP_GENERAL), at: DUP_GENERAL_OPEN.index_1, id: ChallengeDup },
   {
     runs: guideOf(Fun.FUNOPEN_DUP_EXPEDITION),
@@ -62,13 +70,15 @@ const BUILD_GUIDES: readonly BuildGuide[] = [
     cusDir: LEFT,
     hint: 'expeditionOpen',
   },
-  {
-    runs: guideOf(Fun.FUNOPEN_DUP_CRUSADE),
-    at: DUP_CRUSADE_OPEN.index_1,
-    id: ChallengeDup,
-    cusDir: LEFT,
-    hint: 'crusadeOpen',
-  },
+  ...[DUP_CRUSADE_OPEN.index_1, DUP_CRUSADE_OPEN.index_11].map(
+    (at): BuildGuide => ({
+      runs: guideOf(Fun.FUNOPEN_DUP_CRUSADE),
+      at,
+      id: ChallengeDup,
+      cusDir: LEFT,
+      hint: 'crusadeOpen',
+    }),
+  ),
   { runs: guideOf(Fun.FUNOPEN_CITY_TAX), id: Food, cusDir: RIGHT, hint: 'taxOpen' },
   { runs: guideOf(Fun.FUNOPEN_PALACE), id: MainCity, uiCode: OpenLinkUtil.CODE_PALACE },
 ];

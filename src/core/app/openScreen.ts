@@ -1,22 +1,17 @@
 import type { DataEventType } from '#engine';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
-import { C_SYS_PING } from '#protocol';
 import { log } from '../lib/log';
-import { SocketProxy } from '../net/SocketProxy';
+import { ServerClockController } from '../net/ServerClockController';
 import { EventName } from './EventName';
 import type { Screen } from './Feature';
 import { FeatureRegistry } from './FeatureRegistry';
 import { GameDispatcher } from './GameDispatcher';
-import { GameManager } from './GameManager';
 
 /** Goes on after the event has reached all its listeners. */
 const next = (type: DataEventType) => new Promise((resolve) => GameDispatcher.getInstance().once(type, resolve));
 
 /** The server answers in order: once a ping is back, so is all that was asked before it. */
-export async function allAnswered(): Promise<void> {
-  SocketProxy.getInstance().send(C_SYS_PING.of({ time: GameManager.getInstance().clientTime }));
-  await next(GameManager.GET_PING_SUCCESS);
-}
+export const allAnswered = () => ServerClockController.getInstance().roundTrip();
 
 /** In the entered world: waits for the list of open functions, the main screen built on it and the replies so far. */
 export async function worldAtRest(): Promise<void> {

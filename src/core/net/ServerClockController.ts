@@ -19,6 +19,8 @@ export class ServerClockController extends Controller {
   private pinging: Timeout | undefined;
   /** Counting pings, not time, leaves out the time in which a phone had the page asleep. */
   private unansweredPings = 0;
+  /** For each ping on its way, oldest first, whoever waits for its answer. */
+  private readonly pingsOut: ((() => void) | undefined)[] = [];
   private hasJustWoken = false;
   /** In server milliseconds. */
   private day: { start: number; end: number } | undefined;
@@ -27,9 +29,17 @@ export class ServerClockController extends Controller {
     return singleton(ServerClockController);
   }
 
+  /** Ends with the answer to a ping of its own, or with the connection. */
+  roundTrip(): Promise<void> {
+    return new Promise((resolve) => this.sendPing(resolve));
+  }
+
   protected override listNotification(): void {
     this.game.addEventListener(GameManager.GOT_PLAYER_DATA, this.startPings, this);
-    this.on(EventName.SOCKET_CLOSE, () => this.pinging?.cancel());
+    this.on(EventName.SOCKET_CLOSE, () => {
+      this.pinging?.cancel();
+      for (const done of this.pingsOut.splice(0)) done?.();
+    });
     this.socket.addEventListener(WebSocket.ON_DATA, this.onData, this);
     stage.addEventListener(Stage.ACTIVATE, this.onWake, this);
     Timer.add(1, 0, this, this.checkDay);
@@ -44,6 +54,7 @@ export class ServerClockController extends Controller {
       this.game.setServerTime(time);
       this.checkDay();
       this.dispatcher.emit(GameManager.GET_PING_SUCCESS);
+      this.pingsOut.shift()?.();
     });
   }
 
@@ -73,11 +84,16 @@ export class ServerClockController extends Controller {
 
   private ping(): void {
     if (this.unansweredPings++ < this.waits.silentPings) {
-      this.socket.send(C_SYS_PING.of({ time: this.game.clientTime || 0 }));
+      this.sendPing();
       return;
     }
     log.info('The server has gone silent');
     this.socket.close();
+  }
+
+  private sendPing(done?: () => void): void {
+    if (this.socket.send(C_SYS_PING.of({ time: this.game.clientTime || 0 }))) this.pingsOut.push(done);
+    else done?.();
   }
 
   private checkDay(): void {

@@ -4,10 +4,10 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
 import { stage } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
-import { GeneralCard } from '#generals/shared/GeneralCard';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { C_GENERAL_REBORN, C_PURPLE_GENERAL_REBORN, ColorType, MasterUseCode } from '#protocol';
 import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
+import { PubHeadSubView } from '#recruit/shared/PubHeadSubView';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
@@ -50,7 +50,7 @@ async function confirmAndSeeCard(): Promise<string[]> {
   await until(() => shownIn(stage, PubGetDebrisPanel).length > 0);
   await settle(1500);
   await screenshot('rebirth-result');
-  const card = textsOf(firstShown(GeneralCard));
+  const card = textsOf(firstShown(PubHeadSubView));
   tap({ x: 20, y: 700 });
   return card;
 }
@@ -75,7 +75,7 @@ test('a pair, then six violet generals are reborn by taps, each with its own req
   press('紫將');
   expect(RebirthManager.getInstance().chosenIds).toEqual([]);
   const violet = list().items.flatMap(({ id, color }) => (color === ColorType.VIOLET ? id : []));
-  pick(...violet.slice(1), first);
+  pick(...violet.slice(1, 6), first);
   expect(textsOf(panel())).toContain('5/6');
   await settle(2000);
   await screenshot('rebirth-purple');

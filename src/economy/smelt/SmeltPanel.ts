@@ -85,7 +85,7 @@ export class SmeltPanel extends CurrencyTabPanelBase {
       SmeltManager.getInstance().type = page;
     }
     super.setPage(page);
-    this.revealTab(page);
+    this.gTabBtns.revealSelected();
     this.updateMoney();
   }
 
@@ -128,14 +128,6 @@ export class SmeltPanel extends CurrencyTabPanelBase {
 
   private tabOf(page: number): Box {
     return this.gTabBtns.getTabBtns()[this.gTabBtns.getIndexByPage(page)];
-  }
-
-  /** Scrolls no further than it takes. */
-  private revealTab(page: number): void {
-    const tab: Box | undefined = this.tabOf(page);
-    if (!tab) return;
-    const least = tab.y + tab.height - FURNACE_WINDOW.tabs.height;
-    this.gTabBtns.scrollPos = Math.min(Math.max(this.gTabBtns.scrollPos, least), tab.y);
   }
 
   private updateMoney(): void {

@@ -4,6 +4,7 @@ import { MoneyManager } from '#city/MoneyManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
+import { openScreen } from '#core/app/openScreen';
 import { singleton } from '#core/lib/singleton';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { clock, stage } from '#engine';
@@ -35,6 +36,7 @@ import type { SmeltCell } from './cells/SmeltCell';
 import { SmeltConst as Page } from './SmeltConst';
 import { SmeltManager } from './SmeltManager';
 import { SmeltPanel } from './SmeltPanel';
+import { SmeltPrePanel } from './SmeltPrePanel';
 
 const [GREEN_BOW, BLUE_ARMOUR, ORANGE_ARMOUR, VIOLET_DEBRIS, WINE] = [151001, 153002, 155002, 141064, 110001];
 const [WHITE_GENERAL, GREEN_GENERAL, BLUE_GENERAL] = [1046, 1009, 1005];
@@ -106,9 +108,8 @@ test('a general, a sub-general, part of a stack and a quick-selection are smelte
   await settle(6000);
   answer('確定');
   await collectYield();
-  expect(SubMasterManager.getInstance().subMasterListLen).toBe(1);
-  expect(list().items).toEqual([]);
-  await screenshot('smelt-empty');
+  // Of the six, one is attached and so never listed.
+  expect([SubMasterManager.getInstance().subMasterListLen, list().items.length]).toEqual([5, 4]);
 
   tap(buttonLabelled(panel(), '將碎片'));
   const [stack] = BagManager.getInstance().getPropsListByTid(VIOLET_DEBRIS);
@@ -162,8 +163,8 @@ test('quick-select takes what the settings name, on each kind of page', async ()
     [Page.PAGE_MASTER_DEBRIS, [4, 8], { 5: 32767 }],
     [Page.PAGE_MASTER, [1, 2, 3, 8], { [WHITE_GENERAL]: 1 }],
     [Page.PAGE_MASTER, [1, 2, 3, 7], { [BLUE_GENERAL]: 1 }],
-    [Page.PAGE_SUB_MASTER, [4, 5, 8], {}],
-    [Page.PAGE_SUB_MASTER, [4, 5, 7], { 7000002: 1 }],
+    [Page.PAGE_SUB_MASTER, [4, 5, 8], { 7000004: 1, 7000005: 1 }],
+    [Page.PAGE_SUB_MASTER, [4, 5, 7], { 7000002: 1, 7000003: 1, 7000006: 1 }],
   ];
   for (const [index, keys, selected] of cases) {
     setKeys(index, keys);
@@ -277,6 +278,20 @@ test('opening by an item selects its stack, and the open page follows the bag', 
   await open({ index: Page.PAGE_SOUL });
   tap(panel().mallBtn);
   expect(stores).toEqual([{ index: 3 }]);
+});
+
+test('the preview column by itself shows the yield of the selection, and smelts it at once', async () => {
+  await enterHud();
+  await open({});
+  tap(cellOf(WHITE_GENERAL));
+  await until(() => manager().smeltPreList.length === 1);
+  await openScreen('smeltPreview');
+  const smelts = catchSmelts();
+  await settle();
+  const column = firstShown(SmeltPrePanel);
+  expect(textsOf(column)).toContain(manager().smeltPreList[0].name);
+  tap(column.smeltButton);
+  expect(smelts()).toEqual([[[Page.PAGE_MASTER, WHITE_GENERAL, 1]]]);
 });
 
 test('a smelt that a lost connection swallowed is not sent again, and can be asked for anew', async () => {

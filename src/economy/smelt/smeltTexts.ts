@@ -8,7 +8,6 @@ export const word = languageTexts({
   askItems: 537,
   preciousItem: 538,
   grown: 539,
-  doNotAsk: 560,
   selectionFull: 101318,
   smelting: 101319,
   keepGenerals: 101320,

@@ -17,6 +17,8 @@ export class NotFoundError extends FinalError {}
 export class Downloads {
   private running = 0;
   private readonly waiting: (() => void)[] = [];
+  /** Each ends one pause before another try. */
+  private readonly pauses = new Set<() => void>();
 
   async get(url: string): Promise<Blob> {
     for (let tries = 1; ; tries++) {
@@ -25,8 +27,25 @@ export class Downloads {
       } catch (error) {
         if (error instanceof FinalError || tries === MAX_TRY_COUNT) throw error;
       }
-      await new Promise<void>((resolve) => clock.setTimeout(resolve, tries * RETRY_PAUSE_MS));
+      await this.pause(tries * RETRY_PAUSE_MS);
     }
+  }
+
+  /** Those that wait for another try take it now. */
+  retryNow(): void {
+    for (const end of this.pauses) end();
+  }
+
+  private pause(ms: number): Promise<void> {
+    return new Promise((resolve) => {
+      const end = () => {
+        timeout.cancel();
+        this.pauses.delete(end);
+        resolve();
+      };
+      const timeout = clock.setTimeout(end, ms);
+      this.pauses.add(end);
+    });
   }
 
   private async inTurn(url: string): Promise<Blob> {

@@ -113,6 +113,14 @@ describe('a bad line', () => {
     expect([load.state, asked.length]).toEqual(['failed', tries]);
   });
 
+  it('does not keep a test with a frozen clock waiting for ever', async () => {
+    clock.freeze();
+    serveFiles({ 'a.txt': 500 });
+    const load = outcome(resources.load('a.txt'));
+    await resources.idle();
+    expect(load.state).toBe('failed');
+  });
+
   it('loads six at a time, gives up after 20 s of silence, and keeps a file that trickles in', async () => {
     clock.freeze();
     const { readable, writable } = new TransformStream();

@@ -8,6 +8,7 @@ import { drawPlaceholder } from './placeholder';
 import { Sheet } from './Sheet';
 
 const idOf = ({ kind, path }: ResourceFile) => `${kind} ${path}`;
+const IDLE_RETRY_MS = 100;
 
 /**
  * Loads and keeps files. A name is the key of a manifest or a URL; both ways to one file share one load. A URL's
@@ -106,10 +107,14 @@ export class Resources {
 
   /** For tests: resolves when nothing is loading, and those who waited have been told and have asked for no more. */
   async idle(): Promise<void> {
+    // A test's frozen clock would never end the pause before another try.
+    const { downloads } = this;
+    const retries = setInterval(() => downloads.retryNow(), IDLE_RETRY_MS);
     do {
       await Promise.allSettled([...this.loading.values(), ...this.comingManifests]);
       await new Promise((resolve) => setTimeout(resolve));
     } while (this.loading.size + this.comingManifests.size > 0);
+    clearInterval(retries);
   }
 
   /** For tests, which cancel the time-outs that loads wait on: drops those loads and the hook, keeps what is in. */

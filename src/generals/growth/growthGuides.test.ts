@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
@@ -33,7 +33,10 @@ const isCelebrating = () => shownIn(stage, SucBasePanel).length > 0;
 const guideOf = (funId: number) => guide().getGuideNoamlVoByFunId(funId)?.id ?? 0;
 
 function start(funId: number, guideIndex = 0): MasterPanel {
+  // Taken up in its middle: told of its start, a dungeon's guide would lead to its building.
+  const announcement = vi.spyOn(guide(), 'emit').mockReturnValue(undefined);
   guide().nomalGuideId = guideOf(funId);
+  announcement.mockRestore();
   guide().guideIndex = guideIndex;
   return openGeneralPanel();
 }

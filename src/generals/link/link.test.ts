@@ -197,6 +197,8 @@ describe('the treasure', () => {
       clock.advanceFrames(60);
       expect([name, upgrades, prompt().isPop]).toEqual([name, 2, false]);
     }
+    treasure().emit(TreasureManager.TREASURE_AUTOBUY_UPDATE, { isAutoClick: true });
+    expect(upgrades).toBe(2);
     await closeSuccess('treasure-top-success');
     await screenshot('treasure-top');
     expect([stepper(), textsOf()]).toEqual([undefined, expect.arrayContaining(['寶物已達最高階'])]);

@@ -64,7 +64,7 @@ export class MasterFunSubView extends BaseContainer {
     this.funType = value;
     this.bar.setUnSelecte();
     this.bar.changePageOnly(value);
-    this.revealSelected();
+    this.bar.revealSelected();
     // The quality-up tab has no portrait for it to lie on.
     this.troopBtn.visible = value !== MasterFunType.UPQUAILTY && this.lockLabels.has(MasterFunType.BINGZHONG);
   }
@@ -165,12 +165,6 @@ export class MasterFunSubView extends BaseContainer {
         if (!data || data.masterId === this.masterId) this.refresh();
       });
     }
-  }
-
-  /** Scrolls no further than it takes. */
-  private revealSelected(): void {
-    const tab = this.bar.selectedBtn;
-    if (tab) this.bar.scrollPos = Math.min(Math.max(this.bar.scrollPos, tab.y + tab.height - BAR_HEIGHT), tab.y);
   }
 
   private refresh(): void {

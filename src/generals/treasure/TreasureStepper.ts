@@ -42,6 +42,8 @@ export class TreasureStepper extends BaseContainer {
     this.listen(treasure(), TreasureManager.UPDATE_TREASURE, this.updateGrid);
     this.listen(treasure(), TreasureManager.TREASURE_UP_RESULT, this.checkAutoStep);
     this.listen(treasure(), TreasureManager.TREASURE_AUTOBUY_UPDATE, ({ data }) => {
+      // An upgrade that was still on its way may have reached the top behind the prompt.
+      if (!treasure().nextConfigVo) return;
       this.setAuto(data.isAutoClick);
       this.request(1);
     });

@@ -1,8 +1,11 @@
+import { FlagManagerBase } from '#core/lib/FlagManagerBase';
 import { singleton } from '#core/lib/singleton';
-import { Emitter, eventType } from '#engine';
+import { eventType } from '#engine';
 
 /** The state of the underground dungeon. */
-export class DnfManager extends Emitter {
+export class DnfManager extends FlagManagerBase {
+  /** The key of the red dot on the shop button. */
+  static readonly FLAG_SHOP = 2;
   /** The team's selection was confirmed, and is to be saved. */
   static readonly REQ_SET_GENERAL = eventType('REQ_SET_GENERAL');
 

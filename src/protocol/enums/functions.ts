@@ -150,5 +150,6 @@ export const FunctionId = {
   FUNOPEN_WELFARE: 146,
   FUNOPEN_WORLD: 147,
   FUNOPEN_XIULIAN: 148,
+  FUNOPEN_PUB: 149,
 } as const;
 export type FunctionId = ValueOf<typeof FunctionId>;

@@ -144,6 +144,10 @@ export const MallConst = {
   VIEW_PAGE_MELEE_MONEY: 99,
 } as const;
 
+/** How the refresh of a store is paid. */
+export const StoreRefreshType = { FREE: 1, ITEM: 2, GOLD: 3 } as const;
+export type StoreRefreshType = ValueOf<typeof StoreRefreshType>;
+
 /** The refreshing stores. */
 export const StoreConst = {
   VIEW_INDEX_SOUL: 1,
@@ -155,3 +159,6 @@ export const StoreConst = {
   VIEW_INDEX_SUB_MASTER: 7,
   VIEW_INDEX_GOD_CLOTH: 8,
 } as const;
+
+/** The advance step from which a mount may fly up. */
+export const STEP_FLY_UP = 5;

@@ -43,17 +43,53 @@ export type PRIVILEGE_STATE = ValueOf<typeof PRIVILEGE_STATE>;
 export const ReceiveState = { UnReceive: 0, CanReceive: 1, HasReceive: 2 } as const;
 export type ReceiveState = ValueOf<typeof ReceiveState>;
 
+/** An award of the three first-pay offers: not due, claimable, claimed. */
+export const FirstPayState = { UnReach: 0, CanRec: 1, HasRec: 2 } as const;
+export type FirstPayState = ValueOf<typeof FirstPayState>;
+
 export const PayTierFlag = { UNCLAIMED: 0, CLAIMED: 1 } as const;
 export type PayTierFlag = ValueOf<typeof PayTierFlag>;
 
 /** In progress, claimable, claimed. */
 export const TaskConst = { TASK_STATE_0: 0, TASK_STATE_1: 1, TASK_STATE_2: 2 } as const;
 
+/** An entry of the daily activeness; the list is in this order. */
+export const ActiveState = { CLAIMABLE: 0, IN_PROGRESS: 1, CLAIMED: 2 } as const;
+
 /** In progress, claimable, claimed. */
-export const AchievementConst = { ACHIEVEMENT_STATE_0: 0, ACHIEVEMENT_STATE_1: 1, ACHIEVEMENT_STATE_2: 2 } as const;
+export const AchievementConst = {
+  ACHIEVEMENT_STATE_0: 0,
+  ACHIEVEMENT_STATE_1: 1,
+  ACHIEVEMENT_STATE_2: 2,
+  /** The kind whose progress the client reads from the campaign map. */
+  ACHIEVEMENT_TYPE_CITYMAP: 1,
+} as const;
 
 export const CityTaxConst = { TYPE_COIN: 1, TYPE_FOOD: 2 } as const;
 
 /** `PRAETORIUM` exists on the client only; messages name it by the building id 0. */
 export const InteriorBuildingType = { EMPTY: 0, FARMLAND: 1, HOUSE: 2, GRANARY: 3, BANK: 4, PRAETORIUM: 999 } as const;
 export type InteriorBuildingType = ValueOf<typeof InteriorBuildingType>;
+
+/** What a VIP level can raise: the keys of its `power`. Each value is a count that is added to a feature's own. */
+export const VipConst = {
+  KEY_ZHAOMU: 1,
+  KEY_STORE_SOUL: 2,
+  KEY_STORE_HORSE: 3,
+  KEY_DUP_MONEY: 4,
+  KEY_DUP_STEP: 5,
+  KEY_DUP_EXP: 6,
+  KEY_JING_JI: 7,
+  KEY_DUP_DAN: 8,
+  KEY_DUP_HERO_OPEN: 9,
+  KEY_DUP_HERO_NUM: 10,
+  KEY_DUP_EXPEDITION: 11,
+  KEY_DUP_GENERAL_OPEN: 12,
+  KEY_DUP_GENERAL_NUM: 13,
+  KEY_DUP_CRUSADE_NUM: 16,
+  KEY_DUP_XIULIAN_NUM: 17,
+  KEY_STORE_TUPO: 18,
+  KEY_DUP_COMPETITION_NUM: 19,
+  KEY_STORE_SUB_MASTER: 22,
+  KEY_DUP_BAOJIA: 23,
+} as const;

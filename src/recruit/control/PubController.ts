@@ -1,9 +1,8 @@
 import { EventName } from '#core/app/EventName';
-import { log } from '#core/lib/log';
 import { singleton } from '#core/lib/singleton';
 import { MasterManager } from '#generals/data/MasterManager';
 import { BagManager } from '#items/BagManager';
-import { generalRow } from '../data/generalRow';
+import { knownGenerals } from '../data/generalRow';
 import { PubOneDrawPanel } from '../draw/PubOneDrawPanel';
 import { PubTenDrawPanel } from '../draw/PubTenDrawPanel';
 import { PubPanel } from '../list/PubPanel';
@@ -42,17 +41,11 @@ export class PubController extends PubControllerBase {
   }
 
   protected showResult(pubId: number, times: number, drawn: readonly number[]): void {
-    const tids = drawn.filter(hasRow);
+    const tids = knownGenerals(drawn);
     if (tids.length !== 1) ResultScreen.show(PubTenDrawPanel, (panel) => panel.setData(pubId, times, tids, false));
     else {
       const isFirst = !this.ownedBefore.has(tids[0]);
       ResultScreen.show(PubOneDrawPanel, (panel) => panel.setData(pubId, times, tids, isFirst));
     }
   }
-}
-
-function hasRow(tid: number): boolean {
-  const isKnown = generalRow(tid) !== undefined;
-  if (!isKnown) log.warn(`A pub leaves out the general ${tid}, who has no row`);
-  return isKnown;
 }

@@ -3,10 +3,10 @@ import { Image } from '#core/lib/Image';
 import { Box, Stage, stage, stopTweens } from '#engine';
 import { Backdrop } from '#ui/base/Backdrop';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { PubGround } from '../PubConst';
 
 const { DESIGN_WIDTH: WIDTH, DESIGN_HEIGHT: HEIGHT } = Stage;
 const MIDDLE = { x: WIDTH / 2, y: HEIGHT / 2 };
-const HALL_PICTURE = 5;
 /** The jug and the bowls turn about their feet. */
 const JUG = { anchorOffsetX: 130, anchorOffsetY: 300, above: -20, standing: 525 };
 const BOWL = { anchorOffsetX: 95, anchorOffsetY: 104, y: 580, fromMiddle: 270 };
@@ -59,7 +59,7 @@ export class TavernScene extends BaseContainer {
     this.gImgWine.set({ anchorOffsetX: JUG.anchorOffsetX, anchorOffsetY: JUG.anchorOffsetY });
     this.gSpriteMask = this.add(new Backdrop());
     this.lights = this.add(new Box());
-    this.gImgScaleBg = this.add(new Image(UrlManager.getUIBottomBg(HALL_PICTURE)), aboutMiddle);
+    this.gImgScaleBg = this.add(new Image(UrlManager.getUIBottomBg(PubGround.GENERALS)), aboutMiddle);
   }
 
   protected override active(): void {

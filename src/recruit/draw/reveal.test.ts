@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { UrlManager } from '#core/app/UrlManager';
+import { Image } from '#core/lib/Image';
 import { MovieClipDataManager } from '#core/lib/MovieClipDataManager';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
@@ -11,6 +12,8 @@ import { MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { BagManager } from '#items/BagManager';
+import { PropsManager } from '#items/PropsManager';
+import { RosterLimitUtil } from '#items/RosterLimitUtil';
 import { C_PUB_DRAW, C_PUB_DRAW_END, C_REQ_SUPER_DRAW, ColorType, PubType } from '#protocol';
 import { changeBag, fillBag } from '#testing/bag';
 import { shownIn } from '#testing/find';
@@ -175,6 +178,34 @@ describe('the reveal', () => {
       tap(CONFIRM);
     }
   });
+});
+
+test('one general tells of his chapters if he is new, and else of a roster that is full', async () => {
+  const roster = MasterManager.getInstance();
+  const owned = roster.getMasterList()[0].tid;
+  const stranger = [...roster.getAllMasterConfigVo().keys()].find((tid) => !roster.getIdListByTid(tid).length) ?? 0;
+  const panel = singleton(PubOneDrawPanel);
+  for (const [tid, isFirst, chapters, room, expected] of [
+    [owned, true, 2, 0, ['chapters']],
+    [owned, false, 2, 0, ['full']],
+    [stranger, false, 2, 0, ['chapters']],
+    [stranger, false, 0, 0, []],
+    [owned, false, 2, 1, []],
+  ] as const) {
+    vi.spyOn(PropsManager.getInstance(), 'getChapterNumByGeneralTid').mockReturnValue(chapters);
+    vi.spyOn(RosterLimitUtil, 'maxMasters', 'get').mockReturnValue(roster.masterListLen + room);
+    panel.setData(topPub(), DrawSize.ONE, [tid], isFirst);
+    panel.open();
+    await play(FALLBACK_FRAMES, hasButtons);
+    const [result] = shownIn(panel, DrawResultView);
+    const name = roster.getMasterConfigVo(tid)?.name ?? '';
+    const tips = [
+      ...textsOf(result).flatMap((text) => (text.includes(name) ? 'chapters' : [])),
+      ...shownIn(result, Image).flatMap(({ source }) => (source === 'pubSkin_json.tip_png' ? 'full' : [])),
+    ];
+    expect([tid, isFirst, room, tips]).toEqual([tid, isFirst, room, expected]);
+    tap(CONFIRM);
+  }
 });
 
 test('drawing again shows its cost as the bag changes, asks with the same size, and closes', async () => {

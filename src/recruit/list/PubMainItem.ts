@@ -1,16 +1,9 @@
 import { Image } from '#core/lib/Image';
-import { Pool } from '#core/lib/Pool';
-import { singleton } from '#core/lib/singleton';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
+import { CellPools } from '#ui/widgets/cell/CellPools';
 import { MainPubType } from '../PubConst';
 import { GENERAL_PUBS, type PubFamily, SUB_GENERAL_PUBS } from '../PubFamily';
-
-class Spares extends Pool<PubMainItem> {
-  constructor() {
-    super(() => new PubMainItem());
-  }
-}
 
 /** An entry of the hub: the way into one family of pubs. */
 export class PubMainItem extends BaseContainer {
@@ -20,7 +13,7 @@ export class PubMainItem extends BaseContainer {
   private family: PubFamily;
 
   static getItem(): PubMainItem {
-    return singleton(Spares).take();
+    return CellPools.of(PubMainItem).take();
   }
 
   /** The red dot is that of this moment. */
@@ -33,7 +26,7 @@ export class PubMainItem extends BaseContainer {
   override dispose(): void {
     this.removeFromParent();
     ThingTipManager.hideTipIcon(this);
-    singleton(Spares).release(this);
+    CellPools.release(this);
   }
 
   protected override configUI(): void {

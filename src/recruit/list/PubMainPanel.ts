@@ -1,11 +1,10 @@
 import { Scroller } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
-import { MainPubType } from '../PubConst';
+import { MainPubType, PubGround } from '../PubConst';
 import { PubMainItem } from './PubMainItem';
 
 /** The sub-generals' pubs are reached by their jump codes only. */
 const ENTRIES = [MainPubType.Master];
-const GROUND = 17;
 
 /** The hub in front of the families of pubs. */
 export class PubMainPanel extends PopPanel {
@@ -13,7 +12,7 @@ export class PubMainPanel extends PopPanel {
   private entries: PubMainItem[];
 
   constructor() {
-    super('', false, 0, 1, true, true, GROUND);
+    super('', false, 0, 1, true, true, PubGround.HUB);
     this.setSize(PopPanel.FULL_WIDTH, PopPanel.FULL_HEIGHT);
     this.setImgTitle('pub');
     this.openSound = 'click_melting';

@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { PubType } from '#protocol';
+import { PubGround } from '../PubConst';
 import { GENERAL_PUBS, type PubFamily } from '../PubFamily';
 import { pubGuide } from '../pubGuide';
 import { PubListPanelBase } from './PubListPanelBase';
@@ -8,7 +9,7 @@ import { PubTypeItem } from './PubTypeItem';
 /** The list of the generals' pubs. */
 export class PubPanel extends PubListPanelBase {
   constructor() {
-    super('pub', 5);
+    super('pub', PubGround.GENERALS);
   }
 
   protected get family(): PubFamily {

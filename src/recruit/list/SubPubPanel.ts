@@ -1,3 +1,4 @@
+import { PubGround } from '../PubConst';
 import { type PubFamily, SUB_GENERAL_PUBS } from '../PubFamily';
 import { PubListPanelBase } from './PubListPanelBase';
 import { SubPubTypeItem } from './SubPubTypeItem';
@@ -5,7 +6,7 @@ import { SubPubTypeItem } from './SubPubTypeItem';
 /** The list of the sub-generals' pubs. */
 export class SubPubPanel extends PubListPanelBase {
   constructor() {
-    super('sub_pub', 18);
+    super('sub_pub', PubGround.SUB_GENERALS);
   }
 
   protected get family(): PubFamily {

@@ -1,4 +1,5 @@
 import { PubLogSubView } from '../log/PubLogSubView';
+import { PubGround } from '../PubConst';
 import { GENERAL_PUBS, type PubFamily } from '../PubFamily';
 import type { Word } from '../pubTexts';
 import { PubScoreItem } from '../score/PubScoreItem';
@@ -8,7 +9,7 @@ import { PubShowSubView } from './PubShowSubView';
 /** The page of one of the generals' pubs. */
 export class PubDetailPanel extends PubDetailPanelBase {
   constructor() {
-    super('pub', 5);
+    super('pub', PubGround.GENERALS);
   }
 
   protected get family(): PubFamily {

@@ -1,4 +1,5 @@
 import { SubPubLogSubView } from '../log/SubPubLogSubView';
+import { PubGround } from '../PubConst';
 import { type PubFamily, SUB_GENERAL_PUBS } from '../PubFamily';
 import type { Word } from '../pubTexts';
 import { SubPubScoreItem } from '../score/SubPubScoreItem';
@@ -8,7 +9,7 @@ import { SubPubShowSubView } from './SubPubShowSubView';
 /** The page of one of the sub-generals' pubs. */
 export class SubPubDetailPanel extends PubDetailPanelBase {
   constructor() {
-    super('sub_pub_top', 18);
+    super('sub_pub_top', PubGround.SUB_GENERALS);
   }
 
   protected get family(): PubFamily {

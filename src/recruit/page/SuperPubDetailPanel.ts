@@ -1,4 +1,5 @@
 import { SuperPubLogSubView } from '../log/SuperPubLogSubView';
+import { PubGround } from '../PubConst';
 import { GENERAL_PUBS, type PubFamily } from '../PubFamily';
 import { word } from '../pubTexts';
 import { SuperPubDetailPanelBase } from './SuperPubDetailPanelBase';
@@ -7,7 +8,7 @@ import { SuperPubTypeItem } from './SuperPubTypeItem';
 /** The page of the generals' super pub. */
 export class SuperPubDetailPanel extends SuperPubDetailPanelBase {
   constructor() {
-    super('pub', 5);
+    super('pub', PubGround.GENERALS);
   }
 
   protected get family(): PubFamily {

@@ -1,5 +1,5 @@
 import { Image } from '#core/lib/Image';
-import { eventType } from '#engine';
+import { eventType, Shape } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
 import type { SuperPubConfigVo } from '../data/SuperPubConfigVo';
@@ -37,6 +37,8 @@ export abstract class SuperPubTypeItemBase extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: 300, height: this.look.height });
+    // A card that is not chosen fades into this, and not into the room behind it.
+    this.add(new Shape()).rect(6, 6, this.width - 12, this.height - 12, { fill: 0x000000 });
     this.picture = this.add(new Image());
     this.onTap(this, () => this.emit(SuperPubTypeItemBase.SELECT_ITEM_CHANGE, this.config));
   }

@@ -1,4 +1,5 @@
 import { SuperSubPubLogSubView } from '../log/SuperSubPubLogSubView';
+import { PubGround } from '../PubConst';
 import { type PubFamily, SUB_GENERAL_PUBS } from '../PubFamily';
 import { word } from '../pubTexts';
 import { SuperPubDetailPanelBase } from './SuperPubDetailPanelBase';
@@ -7,7 +8,7 @@ import { SuperSubPubTypeItem } from './SuperSubPubTypeItem';
 /** The page of the sub-generals' super pub. */
 export class SuperSubPubDetailPanel extends SuperPubDetailPanelBase {
   constructor() {
-    super('sub_pub_super', 18);
+    super('sub_pub_super', PubGround.SUB_GENERALS);
   }
 
   protected get family(): PubFamily {

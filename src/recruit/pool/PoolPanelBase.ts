@@ -54,6 +54,8 @@ export abstract class PoolPanelBase extends PopPanel {
     section.add(new Label(), { horizontalCenter: 0, y: 4, size: 24, htmlText: heading });
     for (const [index, item] of items.entries()) {
       const grid = PropsNameGrid.getPropsNameGrid();
+      grid.setScaleType(1);
+      grid.showNameLabel();
       grid.setDataByPropVo(item);
       const [column, row] = [index % CELLS_IN_ROW, Math.floor(index / CELLS_IN_ROW)];
       this.grids.push(section.add(grid, { x: 18 + column * STEP.x, y: HEADING_HEIGHT + row * STEP.y }));

@@ -4,6 +4,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { Effect } from '#ui/effect/Effect';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
 import type { PubScoreConfigVo } from '../data/PubConfigVo';
 import type { PubFamily } from '../PubFamily';
@@ -33,6 +34,11 @@ export abstract class PubScoreItemBase extends BaseContainer {
 
   getData(): PubScoreConfigVo {
     return this.rung.tier;
+  }
+
+  override dispose(): void {
+    this.removeFromParent();
+    CellPools.release(this);
   }
 
   protected override configUI(): void {

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { log } from '#core/lib/log';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { clock, Stage } from '#engine';
 import { GuideConst } from '#guide/GuideConst';
@@ -9,6 +8,7 @@ import { BagManager } from '#items/BagManager';
 import type { Cancellable } from '#ui/base/BaseContainer';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Effect } from '#ui/effect/Effect';
+import { knownGenerals } from '../data/generalRow';
 import { PubManager } from '../data/PubManager';
 import { oneDrawOffer, tenDrawOffer } from '../draw/againOffers';
 import { centredCard } from '../draw/centredCard';
@@ -62,7 +62,7 @@ export class PubGetDebrisPanel extends PopPanel {
     owner?: unknown,
   ): void {
     this.pubId = pubId;
-    this.tids = generalTids.filter(hasRow);
+    this.tids = knownGenerals(generalTids);
     this.onClosed = callback?.bind(owner);
     this.resetDrawEffect();
     this.result.buttons.visible = this.isFromPub;
@@ -155,10 +155,4 @@ export class PubGetDebrisPanel extends PopPanel {
     this.ring.reset();
     this.card.visible = false;
   }
-}
-
-function hasRow(tid: number): boolean {
-  const isKnown = GENERAL_DRAWS.rowOf(tid) !== undefined;
-  if (!isKnown) log.warn(`The obtained general ${tid} has no row`);
-  return isKnown;
 }

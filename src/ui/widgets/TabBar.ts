@@ -124,7 +124,12 @@ export class TabBar<P = number> extends Box {
     this.select(NONE);
   }
 
-  /** Scrolls the selected tab into view. */
+  /** Scrolls no further than it takes to show the selected tab. */
+  revealSelected(): void {
+    if (this.selectedBtn) this.strip?.reveal(this.selectedBtn);
+  }
+
+  /** Scrolls the selected tab to the start of the window, or as near as it can come. */
   scrollPosToIndex(): void {
     const button = this.selectedBtn;
     if (!this.strip || !button) return;

@@ -36,6 +36,12 @@ export class TabStrip extends Box {
     this.scroller[this.horizontal ? 'scrollPolicyH' : 'scrollPolicyV'] = value ? 'auto' : 'off';
   }
 
+  /** Scrolls no further than it takes to show the whole tab. */
+  reveal({ x, y, width, height }: Box): void {
+    const [start, slack] = this.horizontal ? [x, this.scroller.width - width] : [y, this.scroller.height - height];
+    this.position = Math.min(Math.max(this.position, start - slack), start);
+  }
+
   setWindow(width: number, height: number, showArrows: boolean): void {
     this.scroller.set({ width, height });
     if (showArrows) this.arrows ??= [this.add(new Image(ARROW)), this.add(new Image(ARROW), { scaleX: -1 })];

@@ -5,12 +5,26 @@ import { fitted } from './rows';
 
 const { bronze } = MAT;
 
+/** A long caption is written smaller, to keep clear of the button's ends. */
+function captionSize(w: number, h: number, caption: string): number {
+  const ems = [...caption].reduce((sum, letter) => sum + (letter > '~' ? 1 : 0.6), 0);
+  return Math.min(h * 0.45, (w * 0.68) / Math.max(ems, 1));
+}
+
 /** Stretches in width between ends of 16 px. The client writes the caption on all but picture buttons. */
 export const button =
   (kind: ButtonKind, caption = ''): Painter =>
   (w, h) =>
     // The face lies 2 px above the middle, over its shadow; a caption centred on the picture wants it lower.
-    at(0, 1, kit.button(w, h - 1, caption, { kind, size: h * 0.45, corner: Math.min(13, Math.round(h / 7.2)) }));
+    at(
+      0,
+      1,
+      kit.button(w, h - 1, caption, {
+        kind,
+        size: captionSize(w, h, caption),
+        corner: Math.min(13, Math.round(h / 7.2)),
+      }),
+    );
 
 /** A tab on the left of a full-screen panel. */
 export const sideTab =

@@ -105,6 +105,7 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
   SUB_BUILD_ADVANCE: ['副將裝備進階', 'armour'],
   SUB_BUILD_STRENG: ['副將裝備強化', 'bow'],
   SUB_MASTER: ['副將', 'people'],
+  PUB: ['酒館', 'jar'],
   SUPER_PUB: ['至尊招募', 'jar'],
   TASK: ['任務', 'scroll'],
   TOTEM_RECHARGE: ['圖騰特惠', 'amulet', OWN_ICON],
@@ -121,7 +122,22 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
 /** All others are open from the start. */
 const LATER: Record<number, Partial<FunctionRow>> = {
   [FunctionId.FUNOPEN_SMELT]: { level: 8 },
+  [FunctionId.FUNOPEN_EQUIP_MALL]: { level: 10 },
   [FunctionId.FUNOPEN_GUILD]: { level: 12 },
+  [FunctionId.FUNOPEN_SIGN]: { level: 20, fly_id: FunctionId.FUNOPEN_WELFARE },
+  [FunctionId.FUNOPEN_ACTIVE]: { level: 22 },
+  [FunctionId.FUNOPEN_ACHIEVEMENT]: { level: 24, fly_id: FunctionId.FUNOPEN_WELFARE },
+  [FunctionId.FUNOPEN_HORSE_STRENG]: { level: 25 },
+  [FunctionId.FUNOPEN_SUPER_PUB]: { level: 30, fly_id: FunctionId.FUNOPEN_PUB },
+  [FunctionId.FUNOPEN_DUP_EXP]: { level: 32, fly_id: FunctionId.FUNOPEN_DUP_EXP },
+  [FunctionId.FUNOPEN_DUP_MONEY]: { level: 33, fly_id: FunctionId.FUNOPEN_DUP_EXP },
+  [FunctionId.FUNOPEN_DUP_DAN]: { level: 34, fly_id: FunctionId.FUNOPEN_DUP_EXP },
+  [FunctionId.FUNOPEN_DUP_GENERAL]: { level: 35, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
+  [FunctionId.FUNOPEN_DUP_STEP]: { level: 36, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
+  [FunctionId.FUNOPEN_DUP_HERO]: { level: 37, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
+  [FunctionId.FUNOPEN_DUP_EXPEDITION]: { level: 38, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
+  [FunctionId.FUNOPEN_DUP_CRUSADE]: { level: 39, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
+  [FunctionId.FUNOPEN_DUP_CAILIAO]: { level: 40, fly_id: FunctionId.FUNOPEN_DUP_EXP },
   [FunctionId.FUNOPEN_ARENA]: { city: 103 },
 };
 
@@ -141,6 +157,7 @@ export const functionRows: Record<number, FunctionRow> = Object.fromEntries(
 /** Which function a jump code needs. */
 export const uiCodeRows: Record<number, { id: number }> = {
   801: { id: FunctionId.FUNOPEN_DUP_DAN },
+  808: { id: FunctionId.FUNOPEN_DUP_EXP },
   809: { id: FunctionId.FUNOPEN_DUP_MONEY },
   6001: { id: FunctionId.FUNOPEN_PALACE },
 };

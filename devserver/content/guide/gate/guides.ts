@@ -1,4 +1,9 @@
 import { FunctionId } from '#protocol';
+import { debrisTid } from '../../items/debris';
+
+/** The first quick-select settings take his fragment. */
+const BLUE_GENERAL = 1005;
+const FIRST_MOUNT = 160001;
 
 /** A row of the table `guide`. `award_item` is what the player is given, once, to go through the guide with. */
 export interface GuideRow {
@@ -21,11 +26,12 @@ export const guideRows: Record<number, GuideRow> = {
   12: { fun_id: FunctionId.FUNOPEN_DUP_MONEY },
   13: { fun_id: FunctionId.FUNOPEN_DUP_STEP },
   14: { fun_id: FunctionId.FUNOPEN_GUILD },
-  15: { fun_id: FunctionId.FUNOPEN_HORSE_STRENG },
+  15: { fun_id: FunctionId.FUNOPEN_HORSE_STRENG, award_item: FIRST_MOUNT },
   16: { fun_id: FunctionId.FUNOPEN_JINJIE },
   17: { fun_id: FunctionId.FUNOPEN_MASTER_TUPO },
   18: { fun_id: FunctionId.FUNOPEN_PALACE },
   19: { fun_id: FunctionId.FUNOPEN_SIGN },
-  20: { fun_id: FunctionId.FUNOPEN_SMELT, award_item: 154001 },
+  20: { fun_id: FunctionId.FUNOPEN_SMELT, award_item: debrisTid(BLUE_GENERAL) },
   21: { fun_id: FunctionId.FUNOPEN_XIULIAN },
+  22: { fun_id: FunctionId.FUNOPEN_EQUIP_MALL },
 };

@@ -13,6 +13,7 @@ const SUCCESS_TITLES = {
   suc_lvlUp: '升級成功',
   suc_officer: '晉升成功',
   suc_pass: '通關成功',
+  suc_flyUp: '飛昇成功',
   suc_star: '升星成功',
   suc_streng: '強化成功',
 };
@@ -22,7 +23,6 @@ const GROUND_LAMPS = {
   1: '#a8552a',
   2: '#8a3a2a',
   3: '#b5742a',
-  5: '#a8352a',
   7: '#3f6a8a',
   9: '#2b7c6b',
   11: '#7a4258',

@@ -188,7 +188,9 @@ test('a kind without an entry is won for nothing; an entry decides on defenders,
   const client = await play();
   const request = { cityType: UNCLAIMED_KIND, cityId: 7, masterId: [1001, 1010] };
   const plain = await fightBattle(client, request);
-  expect([numbersOf(plain), resultIn(plain)]).toEqual([[20006], 1]);
+  // Tasks and achievements count every win.
+  const isProgress = (number: number) => [23002, 24011, 24012].includes(number);
+  expect([numbersOf(plain).filter((number) => !isProgress(number)), resultIn(plain)]).toEqual([[20006], 1]);
 
   const damage: number[] = [];
   onTestFinished(() => void battleKinds.delete(UNCLAIMED_KIND));
@@ -212,7 +214,8 @@ test('an adviser is an own general of orange quality or better and no lord, and 
   expect(await choose(1002)).toEqual([20208]);
   expect([await defaultsOf(client), await defaultsOf(client, 2)]).toEqual([
     [[], 1002],
-    [[], 0],
+    // A dungeon offers the strongest general.
+    [[1001], 0],
   ]);
   expect((await attack(client)).attCounsellorSkillId).toBe(2425);
   await choose(0);

@@ -40,6 +40,8 @@ export interface Outcome {
 
 /** What a feature says about its kind of battle. */
 export interface BattleKind {
+  /** Until a first win its selection starts with the strongest general, so that a guide needs no pick. */
+  offersStrongest?: boolean;
   /**
    * Checks the target and takes the price, or refuses by returning nothing. The attackers are valid and unharmed;
    * a kind whose losses stay between battles sets their `left` and `isAlive` here.

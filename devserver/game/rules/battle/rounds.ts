@@ -12,6 +12,7 @@ import {
   M_BATTLE_ROUND_CALC,
 } from '#protocol';
 import type { Connection } from '../../Connection';
+import { countDeed } from '../../deeds';
 import { on, slice } from '../../feature';
 import { awardList } from '../../inventory';
 import type { Player } from '../../Player';
@@ -105,7 +106,10 @@ function end(player: Player, battle: Battle, time: number): void {
   const isWon = !firstAlive(defenders);
   forget(player);
   const team = attackers.map(({ general }) => general.id);
-  if (isWon) lastWinners(player).set(kind, team);
+  if (isWon) {
+    lastWinners(player).set(kind, team);
+    countDeed(player, 'fightWon');
+  }
   const { award = [], afterwards, ...gains } = kindOf(kind).end?.(player, battle, isWon) ?? {};
   const result = isWon ? RESULT.won : RESULT.lost;
   const fields = { cityType: kind, cityId, generalList: [...fielded], result, award: awardList(award), ...gains };

@@ -14,9 +14,11 @@ import { adviserRows } from '../../../content/generals/bonds';
 import { generalRows } from '../../../content/generals/templates';
 import { on, slice } from '../../feature';
 import type { Player } from '../../Player';
+import { powerOf } from '../generals/attributes';
 import { baseTidOf, type General } from '../generals/General';
-import { generalById } from '../generals/roster';
+import { generalById, generalsOf, totalsOf } from '../generals/roster';
 import { FIRST_GENERAL } from '../generals/samples';
+import { kindOf } from './kinds';
 
 const MAX_TEAM = 5;
 const ORANGE = 5;
@@ -60,9 +62,17 @@ function chooseAdviser(player: Player, { cityType, generalId }: C_SELECT_COUNSEL
   }
 }
 
+function defaultTeamOf(player: Player, kind: number): number[] {
+  const winners = lastWinners(player).get(kind);
+  if (winners || !kindOf(kind).offersStrongest) return (winners ?? []).filter((id) => generalById(player, id));
+  const power = (general: General) => powerOf(totalsOf(player, general));
+  const byPower = generalsOf(player).sort((a, b) => power(b) - power(a));
+  return byPower.slice(0, 1).map(({ id }) => id);
+}
+
 export const teamRequests = [
   on(C_BATTLE_DEFUAL_GENERAL, (player, { cityType, cityId }) => {
-    const masterId = (lastWinners(player).get(cityType.value) ?? []).filter((id) => generalById(player, id));
+    const masterId = defaultTeamOf(player, cityType.value);
     const generalId = adviserOf(player, cityType.value)?.id ?? NOBODY;
     player.send(M_BATTLE_DEFUAL_GENERAL.of({ cityType, cityId, masterId, generalId }));
   }),

@@ -1,21 +1,12 @@
-import {
-  C_STEP_TOWER_SHOP,
-  C_STEP_TOWER_SHOP_BUY,
-  FunctionId,
-  M_STEP_TOWER_SHOP,
-  M_STEP_TOWER_SHOP_BUY,
-} from '#protocol';
+import { C_STEP_TOWER_SHOP, C_STEP_TOWER_SHOP_BUY, M_STEP_TOWER_SHOP, M_STEP_TOWER_SHOP_BUY } from '#protocol';
 import { SHOP_HINTS } from '../../../content/economy/shopTexts';
 import { towerGoods } from '../../../content/economy/towerGoods';
 import { daily, on, type Rules } from '../../feature';
 import type { Player } from '../../Player';
-import { isFunctionOpen } from '../functions';
+import { crusadeChapterOf } from '../dungeons/chapters';
 import { exceeds, refuse, sell, Tally } from './sell';
 
 const today = daily(() => new Tally());
-
-/** Nobody gets past the first chapter while the crusade has no rules. */
-const crusadeChapterOf = (player: Player) => (isFunctionOpen(player, FunctionId.FUNOPEN_DUP_CRUSADE) ? 1 : 0);
 
 function pushGoods(player: Player): void {
   const shopInfo = towerGoods.map((goods) => ({ ...goods, todayBuy: today(player).of(goods.id), sort: goods.id }));

@@ -1,5 +1,5 @@
 import { distance, eventType, type Point } from '#engine';
-import { FightConst } from '../../FightConst';
+import { raisedBy } from '../../rates';
 import { PoseState } from '../../shared/PoseState';
 import { MapManager } from '../MapManager';
 import { PosedBodyBase } from './PosedBodyBase';
@@ -40,7 +40,7 @@ export abstract class WalkingBodyBase extends PosedBodyBase {
   /** Pixels a second. */
   private get speed(): number {
     const { moveSpeed, moveSpeedInc, moveSpeedDec } = this.vo;
-    return moveSpeed * (1 + (moveSpeedInc - moveSpeedDec) * FightConst.RATE_UNIT);
+    return raisedBy(moveSpeed, moveSpeedInc - moveSpeedDec);
   }
 
   /** Walks there at its own pace, as long as it can move; or is forced there in `time` ms. */

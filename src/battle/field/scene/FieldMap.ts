@@ -9,8 +9,8 @@ const { MAP_WIDTH: width, MAP_HEIGHT: height } = MapConst;
 export class FieldMap extends Box {
   /** The picture's top row, stretched. */
   private readonly sky = this.add(new Picture(), { y: -height, width, height });
-  /** Its mirror image. */
-  private readonly foreground = this.add(new Picture(), { y: 2 * height, width, height, scaleY: -1 });
+  /** Its bottom row. */
+  private readonly foreground = this.add(new Picture(), { y: height, width, height });
   private readonly picture = this.add(new Image(), { width, height });
 
   constructor() {
@@ -30,6 +30,6 @@ export class FieldMap extends Box {
   private extend(): void {
     const { bitmap } = this.picture;
     this.sky.bitmap = bitmap?.cut(0, 0, bitmap.width, 1) ?? null;
-    this.foreground.bitmap = bitmap;
+    this.foreground.bitmap = bitmap?.cut(0, bitmap.height - 1, bitmap.width, 1) ?? null;
   }
 }

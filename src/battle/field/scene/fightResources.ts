@@ -1,18 +1,18 @@
 import { UrlManager } from '#core/app/UrlManager';
 import type { SkillVo } from '#generals/data/skills/SkillVo';
 import { EffectManager } from '#ui/effect/EffectManager';
+import { FightConst } from '../../FightConst';
 import { FightManager } from '../../FightManager';
 import { ModelConst } from '../../ModelConst';
 import { FightPlayerUtil } from '../../players/FightPlayerUtil';
 import { SceneManager } from '../../SceneManager';
 import { SkillUtil } from '../../SkillUtil';
+import { BaseHitPlayer } from '../../simulation/hits/BaseHitPlayer';
 import type { Army } from '../Army';
 import { SHIELD_EFFECT } from '../bodies/BodyEffects';
 import type { FightResources } from './FightResLoader';
 import { EXIT_MARK_EFFECT } from './FightSceneView';
 
-const START_EFFECT = 19001;
-const HURT_EFFECT = 19002;
 const SHEETS = ['fightUI_json', 'fightScene_json', 'front_fightHurt_json', 'front_fightTreat_json'];
 
 /** What the two armies that are set up will show. An effect that plays once is dropped unless it is loaded. */
@@ -20,7 +20,7 @@ export function fightResources(pictureId: number): FightResources {
   const armies = [true, false].map((isAttacker) => SceneManager.getInstance().getArmy(isAttacker));
   const skills = armies.flatMap(skillsOf);
   const effects = [
-    ...[START_EFFECT, HURT_EFFECT, EXIT_MARK_EFFECT, SHIELD_EFFECT],
+    ...[FightConst.START_EFFECT, BaseHitPlayer.HURT_EFFECT_ID, EXIT_MARK_EFFECT, SHIELD_EFFECT],
     ...skills.flatMap((skill) => FightPlayerUtil.getEffectIds(skill)),
     ...skills.flatMap(buffEffectsOf),
   ];

@@ -6,6 +6,8 @@ const CRATER = 40053;
 const JUMP = 40007;
 const JUMP_MS = 400;
 const QUAKE = { strength: 20, ms: 800 };
+const CHECKS = { count: 6, period: 500 };
+const SQUARE_SIZE = 11;
 
 /** The caster leaps to the target and tramples a wide square six times. */
 export class AttackPlayer_1012 extends BaseAttackPlayer {
@@ -37,10 +39,10 @@ export class AttackPlayer_1012 extends BaseAttackPlayer {
 
   private trample(): void {
     this.focusToPoint(this.gTarget.pixelPos);
-    const area = squareAround(tileOf(this.gTarget), 11);
+    const area = squareAround(tileOf(this.gTarget), SQUARE_SIZE);
     this.effects.show(CRATER, 'down', this.gTarget, { scale: 2, facing: this.side });
     this.effects.show(DUST, 'up', this.gTarget, { facing: this.side });
     const check = () => this.requestCalc(this.targetSideOn(area));
-    this.checkEvery(500, 6, check, () => this.reset());
+    this.checkEvery(CHECKS, check, () => this.reset());
   }
 }

@@ -4,6 +4,7 @@ import { AheadPlayerBase, type ColumnGroup } from './AheadPlayerBase';
 const FAN = 40042;
 /** The heights of the columns, the nearest first. */
 const GROUPS = [9, 9, 9, 9, 9, 7, 7].map((height, index): ColumnGroup => [index + 1, height]);
+const STRIKE_MS = 180;
 
 /** A fan over seven columns ahead. It strikes `damage_percent_2` units at most, or all when that is 0. */
 export class AttackPlayer_1030 extends AheadPlayerBase {
@@ -12,7 +13,7 @@ export class AttackPlayer_1030 extends AheadPlayerBase {
   protected override execute(): void {
     comboPose(this.gLivething, this.gTarget, false);
     this.effects.show(FAN, 'up', this.gLivething, { facing: this.side });
-    this.setTimeout(() => this.check(), 180);
+    this.setTimeout(() => this.check(), STRIKE_MS);
   }
 
   private check(): void {

@@ -2,6 +2,7 @@ import { ScatterPlayerBase } from './ScatterPlayerBase';
 
 const FALLING = 40010;
 const GROUND = 40011;
+const CHECKS = { count: 5, period: 1000 };
 
 /** Two areas that are struck five times. */
 export class AttackPlayer_1042 extends ScatterPlayerBase {
@@ -15,6 +16,6 @@ export class AttackPlayer_1042 extends ScatterPlayerBase {
       this.showAtCentres(FALLING, 'up');
       this.requestCalc(this.unitsInAreas());
     };
-    this.checkEvery(ScatterPlayerBase.PERIOD, 5, check, () => this.resetAfter(1000));
+    this.checkEvery(CHECKS, check, () => this.resetAfter(CHECKS.period));
   }
 }

@@ -13,6 +13,7 @@ const SMALL_BLASTS = [
   [-130, 0],
 ];
 const GAP_MS = 60;
+const STRIKE_MS = 420;
 
 /** A blast with six small ones around it. It strikes those who stood there when it began. */
 export class AttackPlayer_1060 extends BaseAttackPlayer {
@@ -31,6 +32,6 @@ export class AttackPlayer_1060 extends BaseAttackPlayer {
     this.setTimeout(() => {
       this.requestCalc(ids);
       this.reset();
-    }, 420);
+    }, STRIKE_MS);
   }
 }

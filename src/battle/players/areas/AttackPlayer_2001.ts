@@ -2,6 +2,8 @@ import { pointOf } from '../tiles';
 import { ScatterPlayerBase } from './ScatterPlayerBase';
 
 const GROUND = 30011;
+const CHECKS = { count: 3, period: 1000 };
+const FADE_MS = 700;
 
 /** Two areas that strike, once each, those who are in them at one of three checks. */
 export class AttackPlayer_2001 extends ScatterPlayerBase {
@@ -12,8 +14,7 @@ export class AttackPlayer_2001 extends ScatterPlayerBase {
   protected start(): void {
     this.showEffect();
     this.checkEvery(
-      ScatterPlayerBase.PERIOD,
-      3,
+      CHECKS,
       () => this.check(),
       () => this.finish(),
     );
@@ -28,6 +29,6 @@ export class AttackPlayer_2001 extends ScatterPlayerBase {
   }
 
   protected finish(): void {
-    this.fadeOut(700);
+    this.fadeOut(FADE_MS);
   }
 }

@@ -3,6 +3,7 @@ import { squareAround, tileAt } from '../tiles';
 import { AREA_SIZE } from './centres';
 
 const STORM = 40021;
+const CHECKS = { count: 3, period: 1000 };
 
 /** A storm that stays where the target stood, and strikes three times. */
 export class AttackPlayer_2102 extends BaseAttackPlayer {
@@ -13,7 +14,7 @@ export class AttackPlayer_2102 extends BaseAttackPlayer {
     this.effects.keep(STORM, 'up', this.gTarget);
     const area = squareAround(tileAt(this.gTarget.pixelPos), AREA_SIZE);
     const check = (index: number) => this.requestCalc(this.targetSideOn(area), this.castsBuffsAt(index));
-    this.checkEvery(1000, 3, check, () => this.reset());
+    this.checkEvery(CHECKS, check, () => this.reset());
   }
 
   protected castsBuffsAt(_checkIndex: number): boolean {

@@ -8,6 +8,7 @@ const MARK = 40078;
 const BURST = 40009;
 const BURSTS_A_CHECK = 6;
 const ORIGIN = { x: 0, y: 0 };
+const CHECKS = { count: 10, period: 500 };
 
 /** A curse that follows the target for ten checks. Whoever comes near is struck at all later ones too. */
 export class AttackPlayer_4029 extends BaseAttackPlayer {
@@ -20,8 +21,7 @@ export class AttackPlayer_4029 extends BaseAttackPlayer {
     this.releaseCamera();
     this.markTarget();
     this.checkEvery(
-      500,
-      10,
+      CHECKS,
       () => this.check(),
       () => this.reset(),
     );

@@ -6,8 +6,6 @@ import { AREA_SIZE, scatterCentres } from './centres';
 
 /** Strikes squares around several seeded centres, the first of them at a soldier of the target's side. */
 export abstract class ScatterPlayerBase extends BaseAttackPlayer {
-  protected static readonly PERIOD = 1000;
-
   protected abstract readonly centreCount: number;
   protected centres: readonly Tile[] = [];
 

@@ -12,6 +12,8 @@ const BALL_COUNT = 5;
 const GROWTH = 5;
 const MAX_RADIUS = 7 * MapConst.TILE_WIDTH;
 const SQUASH = 0.75;
+const BALLS_AFTER_MS = 100;
+const FADE_MS = 600;
 
 /** Strikes the enemy general; balls then spiral out from him and strike each enemy that they cross once. */
 export class SpiralPlayerBase extends BaseAttackPlayer {
@@ -30,7 +32,7 @@ export class SpiralPlayerBase extends BaseAttackPlayer {
       const ring = new BallRing(this.effects, BALL, BALL_COUNT);
       this.place(ring, centre, SceneManager.getInstance().rate);
       this.everyFrame((rate) => this.check(this.place(ring, centre, rate)));
-    }, 100);
+    }, BALLS_AFTER_MS);
   }
 
   private place(ring: BallRing, centre: Point, rate: number): Point[] {
@@ -38,7 +40,7 @@ export class SpiralPlayerBase extends BaseAttackPlayer {
     this.radius += GROWTH * rate;
     if (this.radius >= MAX_RADIUS && !this.isFading) {
       this.isFading = true;
-      this.fadeOut(600);
+      this.fadeOut(FADE_MS);
     }
     return places;
   }

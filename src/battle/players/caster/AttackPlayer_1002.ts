@@ -5,6 +5,7 @@ import { forceOntoTile, pointOf, squareAround, tileOf } from '../tiles';
 
 const RUSH = 40024;
 const MS_A_TILE = 800;
+const SQUARE_SIZE = 3;
 
 /** The caster charges along his row up to the target's column, and tramples those beside his path. */
 export class AttackPlayer_1002 extends BaseAttackPlayer implements ISkillAI {
@@ -37,7 +38,7 @@ export class AttackPlayer_1002 extends BaseAttackPlayer implements ISkillAI {
     if (this.isEnded || this.gLivething.isMoving) return;
     const tile = tileOf(this.gLivething);
     const columns = tileOf(this.gTarget).x - tile.x;
-    const trampled = this.notYetStruck(this.targetSideOn(squareAround(tile, 3)));
+    const trampled = this.notYetStruck(this.targetSideOn(squareAround(tile, SQUARE_SIZE)));
     if (trampled.length > 0) this.requestCalc(trampled);
     if (Math.abs(columns) === 1) {
       this.castSubSkills(this.gTarget, false);

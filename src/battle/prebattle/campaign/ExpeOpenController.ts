@@ -9,6 +9,7 @@ import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { EXPE_THIRD_OPEN, GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { StoryManager } from '#guide/story/StoryManager';
+import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
 import { FightManager } from '../../FightManager';
 import { slotCities } from '../slotCities';
 import { ExpeOpenView } from './ExpeOpenView';
@@ -18,6 +19,9 @@ export class ExpeOpenController extends Controller {
   /** A show waits for its turn. */
   isShow = false;
   private view: ExpeOpenView | undefined;
+  private generalPanel: PubGetDebrisPanel | undefined;
+  /** Until the panel calls back, a moment after it has closed: a step begun in between would lose its mask then. */
+  private isPresentingGeneral = false;
 
   static getInstance(): ExpeOpenController {
     return singleton(ExpeOpenController);
@@ -28,7 +32,9 @@ export class ExpeOpenController extends Controller {
     CityMapManager.getInstance().queueExpeOpenShow = () => {
       this.isShow = true;
     };
-    FunctionOpenManager.getInstance().screenHolders.push(() => this.isShow || Boolean(this.view?.onStage));
+    FunctionOpenManager.getInstance().screenHolders.push(
+      () => this.isShow || this.isPresentingGeneral || Boolean(this.view?.onStage),
+    );
   }
 
   show(): void {
@@ -59,7 +65,7 @@ export class ExpeOpenController extends Controller {
     this.dispatcher.emit(EventName.EXPE_OPEN_SHOW_OVER);
     if (guide.checkNeedGuide(GuideConst.GUIDE_INDEX_16)) {
       this.dispatcher.emit(EventName.CLOSE_GUIDE);
-      this.dispatcher.emit(EventName.CLOSE_GUIDE, GuideConst.GUIDE_INDEX_16);
+      this.presentTutorialGeneral();
     }
     const [, thirdSlotCity, fourthSlotCity] = slotCities();
     const { lastCityId } = CityMapManager.getInstance();
@@ -68,5 +74,16 @@ export class ExpeOpenController extends Controller {
       lastCityId === thirdSlotCity ? GuideConst.GUIDE_EXPE_THIRD_OPEN : GuideConst.GUIDE_EXPE_FOUR_OPEN,
     );
     guide.specialIndex = EXPE_THIRD_OPEN.index_1;
+  }
+
+  private presentTutorialGeneral(): void {
+    const goOn = () => {
+      this.isPresentingGeneral = false;
+      this.dispatcher.emit(EventName.CLOSE_GUIDE, GuideConst.GUIDE_INDEX_16);
+    };
+    this.isPresentingGeneral = true;
+    this.generalPanel ??= new PubGetDebrisPanel();
+    this.generalPanel.open();
+    this.generalPanel.setPubData(PubGetDebrisPanel.NO_PUB, [GuideConst.MASTER_TID_5], true, goOn, this);
   }
 }

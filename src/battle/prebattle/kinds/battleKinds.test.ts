@@ -55,7 +55,9 @@ test('each dungeon sweeps in its own terms, whatever the food', async () => {
   const { sent, told } = await enterForSelection();
   const sweeps: object[] = [];
   DupMainManager.getInstance().addEventListener(DupMainManager.SAO_DANG_CLICK, ({ data }) => sweeps.push(data), null);
-  vi.spyOn(DupMainManager.getInstance(), 'getBaseVoById').mockReturnValue({ type: 6, name: '' });
+  vi.spyOn(DupMainManager.getInstance(), 'getBaseVoById').mockReturnValue(
+    DupMainManager.getInstance().getListByType(6)[0],
+  );
   PrepFightDupHeroManager.getInstance().costFood = RoleManager.getInstance().roleInfo.foodGrass + 1;
   for (const [kind, sweep] of [
     [2, { type: 6, dupId: 7, times: 3 }],
@@ -83,8 +85,9 @@ test('each dungeon sweeps in its own terms, whatever the food', async () => {
 test('a stage shows its food for all sweeps, and a fight needs it once', async () => {
   const { told } = await enterForSelection();
   PrepFightDupHeroManager.getInstance().costFood = 20;
-  vi.spyOn(DupCruSadeManager.getInstance(), 'getBaseListVoById').mockReturnValue({ grassCost: 30 });
-  vi.spyOn(DupCutAreaManager.getInstance(), 'getBaseListVoById').mockReturnValue({ grassCost: 40, sort: 1 });
+  const [crusade, cutArea] = [DupCruSadeManager.getInstance(), DupCutAreaManager.getInstance()];
+  vi.spyOn(crusade, 'getBaseListVoById').mockReturnValue(crusade.baseData[2].pageList[0]);
+  vi.spyOn(cutArea, 'getBaseListVoById').mockReturnValue(cutArea.baseData[3].pageList[0]);
   const { roleInfo } = RoleManager.getInstance();
   for (const [kind, cost] of [
     [7, 20],

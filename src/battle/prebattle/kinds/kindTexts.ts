@@ -1,7 +1,6 @@
 import { languageTexts } from '#ui/util/languageTexts';
 
 export const kindWord = languageTexts({
-  ok: 103,
   cancel: 104,
   doNotRemind: 105,
   save: 101546,

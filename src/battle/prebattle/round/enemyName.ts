@@ -33,7 +33,7 @@ const NAMES: Record<number, ((id: number) => string | undefined) | undefined> = 
   [Kind.BATTLE_TYPE_DUP_CRUSADE]: (id) =>
     titled('crusade', DupCruSadeManager.getInstance().getBaseVoById(id)?.pageName),
   [Kind.BATTLE_TYPE_SUDDEN]: (id) => titled('emergency', SuddenManager.getInstance().getSuddenDupBaseVoById(id)?.name),
-  [Kind.BATTLE_TYPE_DUP_CUTAREA]: (id) => titled('cutArea', cutAreaStageName(id)),
+  [Kind.BATTLE_TYPE_DUP_CUTAREA]: (id) => titled('cutArea', DupCutAreaManager.getInstance().getStageName(id)),
   [Kind.BATTLE_TYPE_DEFENSE]: (id) => {
     const city = DefenseManager.getInstance().getCityVo(id);
     return city && `${city.cityName} ${city.playerName}`;
@@ -44,12 +44,3 @@ const NAMES: Record<number, ((id: number) => string | undefined) | undefined> = 
 /** What the round panel calls the other side. It is plain text, and may hold a player's name. */
 export const enemyName = (battleType: number, targetId: number): string =>
   NAMES[battleType]?.(targetId) || roundWord('enemy');
-
-function cutAreaStageName(stageId: number): string | undefined {
-  const manager = DupCutAreaManager.getInstance();
-  const chapter = manager.getBaseVoById(stageId);
-  const stage = manager.getBaseListVoById(stageId);
-  if (!chapter || !stage) return undefined;
-  const chaptersBefore = (chapter.areaId - 1) * manager.getAreaDataById(chapter.areaId).length;
-  return `${chapter.areaName}${chapter.chapter - chaptersBefore}-${stage.sort}`;
-}

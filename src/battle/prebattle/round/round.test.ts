@@ -4,7 +4,6 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { openScreen } from '#core/app/openScreen';
 import { Int8 } from '#core/codec/index';
 import { SocketProxy } from '#core/net/SocketProxy';
-import { DupCutAreaManager } from '#dungeons/cutArea/DupCutAreaManager';
 import { clock, stage } from '#engine';
 import { C_BATTLE_RETREAT, C_BATTLE_ROUND_START, M_BATTLE_READY } from '#protocol';
 import { ArenaManager } from '#pvp/arena/ArenaManager';
@@ -134,15 +133,10 @@ test('a confirmed retreat tells the server and ends the battle', async () => {
 
 test('the enemy is named by the kind, and plainly where its feature knows nothing', async () => {
   await enterHud();
-  const chapter = { areaId: 3, areaName: '江東', chapter: 11 };
-  const cutArea = DupCutAreaManager.getInstance();
   expect(enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 1)).toBe('敵軍');
-  vi.spyOn(cutArea, 'getBaseVoById').mockReturnValue(chapter);
-  vi.spyOn(cutArea, 'getAreaDataById').mockReturnValue(Array(4).fill(chapter));
-  vi.spyOn(cutArea, 'getBaseListVoById').mockReturnValue({ sort: 2, grassCost: 0 });
   ArenaManager.getInstance().enemyList = [{ rank: 8, playerName: '對手' }];
-  expect([enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 1), enemyName(5, 8), enemyName(5, 9)]).toEqual([
-    '割據·江東3-2',
+  expect([enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 21032), enemyName(5, 8), enemyName(5, 9)]).toEqual([
+    '割據·益州2-2',
     '對手',
     '敵軍',
   ]);

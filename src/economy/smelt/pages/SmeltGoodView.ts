@@ -1,11 +1,10 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import type { PropsVo } from '#items/PropsVo';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '../../shared/askUnlessMuted';
 import { SmeltGoodsItem } from '../cells/SmeltGoodsItem';
 import { guideToSmeltButton, liftGuideMask } from '../smeltGuide';
 import { hearItems } from '../smeltSources';
-import { word } from '../smeltTexts';
 import { SmeltPageBase, type SmeltPageKind } from './SmeltPageBase';
 
 const ITEMS: SmeltPageKind<PropsVo> = {
@@ -45,12 +44,7 @@ export class SmeltGoodView extends SmeltPageBase<PropsVo> {
   }
 
   protected override confirm(text: string, onOk: () => void): void {
-    const { manager } = this;
-    const onCheck = () => {
-      manager.todayNoTips = true;
-    };
-    if (manager.todayNoTips) onOk();
-    else Alert.ask({ text, onOk, noLabel: word('cancel'), checkLabel: word('doNotAsk'), onCheck });
+    askUnlessMuted(text, this.manager, 'todayNoTips', onOk);
   }
 
   protected override onSmeltAccepted(): void {

@@ -3,7 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { DUP_CRUSADE_OPEN, DUP_STEP_OPEN, GuideConst, INDEX_9 } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
-import { isMainAt } from './guideSteps';
+import { isMainAt, runs } from './guideSteps';
 
 const { FUNOPEN_JINJIE, FUNOPEN_ADVISER, FUNOPEN_MASTER_TUPO, FUNOPEN_DUP_STEP, FUNOPEN_DUP_CRUSADE } =
   FunctionOpenConst;
@@ -29,6 +29,13 @@ export function closeGuide(): void {
   if ([FUNOPEN_JINJIE, FUNOPEN_ADVISER, FUNOPEN_MASTER_TUPO].some((funId) => guide.checkGuideByFunId(funId))) {
     bus.emit(EventName.SEND_NOMAL_GUIDE_ID);
   }
+  // A success panel would have moved these on; left here, they would wait for ever.
+  const isLeftEarly =
+    [DUP_STEP_OPEN.index_6, DUP_STEP_OPEN.index_7, DUP_STEP_OPEN.index_8].some((at) => runs(FUNOPEN_DUP_STEP, at)) ||
+    [DUP_CRUSADE_OPEN.index_7, DUP_CRUSADE_OPEN.index_8, DUP_CRUSADE_OPEN.index_9].some((at) =>
+      runs(FUNOPEN_DUP_CRUSADE, at),
+    );
+  if (isLeftEarly) bus.emit(EventName.SEND_NOMAL_GUIDE_ID, { finishId: 0 });
   const goesOnOutside =
     (guide.checkGuideByFunId(FUNOPEN_DUP_STEP) && guide.guideIndex === DUP_STEP_OPEN.index_9) ||
     (guide.checkGuideByFunId(FUNOPEN_DUP_CRUSADE) && guide.guideIndex === DUP_CRUSADE_OPEN.index_10);

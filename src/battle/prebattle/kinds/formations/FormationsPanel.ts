@@ -41,10 +41,6 @@ export abstract class FormationsPanel<Manager extends FormationsManager> extends
     return this.tabs.y + this.tabs.length * (TAB_HEIGHT + TAB_GAP);
   }
 
-  protected override get typeEntries(): string[] {
-    return [...super.typeEntries, kindWord('lord')];
-  }
-
   protected override configUI(): void {
     super.configUI();
     this.tabs = this.add(new TabBar(TAB_GAP, false), { x: 19, y: 88 });

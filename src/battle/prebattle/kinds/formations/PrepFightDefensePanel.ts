@@ -24,6 +24,10 @@ export class PrepFightDefensePanel extends FormationsPanel<PrepFightDefenseManag
     return PrepFighDefensetItem;
   }
 
+  protected override get typeEntries(): string[] {
+    return [...super.typeEntries, kindWord('lord')];
+  }
+
   protected get unfinishedWord() {
     return 'teamsNotFull' as const;
   }

@@ -3,8 +3,8 @@ import type { Listener } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
-import { FightConst } from '../../../FightConst';
 import { LivethingVo } from '../../../field/LivethingVo';
+import { raisedBy } from '../../../rates';
 
 /** One attribute of a general as it counts now: green while it is raised, red while it is lowered. */
 export class FightBottomInfoAttItem extends BaseContainer {
@@ -37,7 +37,7 @@ export class FightBottomInfoAttItem extends BaseContainer {
 
   private draw(value: number, increase: number): void {
     const changedColor = increase > 0 ? ColorUtil.GREEN_NUM : ColorUtil.RED_NUM;
-    this.valueLabel.text = String(Math.round(value * (1 + increase * FightConst.RATE_UNIT)));
+    this.valueLabel.text = String(Math.round(raisedBy(value, increase)));
     this.valueLabel.textColor = increase === 0 ? ColorUtil.WHITE_NUM : changedColor;
   }
 }
