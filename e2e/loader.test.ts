@@ -116,7 +116,7 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
 
   test('?open= needs no tap, and for the GM console makes the player a game master', async () => {
     const { page, errors } = await open('?open=gm');
-    await expectText(page, '客户端自定义命令');
+    await expectText(page, 'GM 控制台');
     expect(errors).toEqual([]);
   });
 

@@ -100,8 +100,7 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
 
   /** The page is shown anew on the next opening, which may have no tab for it. */
   protected override deActive(): void {
-    this.currentView?.removeFromParent();
-    this.gCurPage = -1;
+    this.dropPage();
   }
 
   protected drawDots(): void {

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { MasterPanel } from '#generals/panel/MasterPanel';
-import { DUP_CRUSADE_OPEN } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { BattleSide, C_BATTLE_ROUND_CALC, DupConst } from '#protocol';
 import { beginGuideAt, isGuideOver, isShown, leaveResult, playToResult, playUntil, recordOf } from '#testing/dungeons';
@@ -56,11 +55,8 @@ test('the expedition guide leads to its fight button, and nothing follows it', L
 test('the crusade guide leads through a city, a step-up and the second city', LONG, async () => {
   const { pupil } = await beginGuideAt(LEVELS.crusade);
   await followIntoBattle(pupil);
-  await pupil.follow(() => dupGuides.crusade.runs(DUP_CRUSADE_OPEN.index_10));
-  // No arrow points at the way out of the general panel either.
-  firstShown(MasterPanel).onClickCloseHandler();
   await followIntoBattle(pupil);
-  const stops = ['hole .4', 'hole .5', 'hole .9', 'success', 'hole .14', 'hole .15'];
+  const stops = ['hole .4', 'hole .5', 'hole .9', 'success', 'hole .10', 'hole .14', 'hole .15'];
   expect([...pupil.trail]).toEqual(expect.arrayContaining(stops));
   await playUntil(() => isShown(DupCruSadeView));
   expect(recordOf(DupConst.TYPE_CRUSADE).maxId).toBe(15002);
@@ -75,6 +71,17 @@ test('after a lost first battle the crusade guide still comes to an end', LONG, 
   await pupil.follow(() => isShown(MasterPanel));
   await pupil.follow(isGuideOver);
   await expectGuideStaysOver();
+});
+
+test('leaving the general panel before the step-up ends the crusade guide', LONG, async () => {
+  const { pupil } = await beginGuideAt(LEVELS.crusade);
+  await followIntoBattle(pupil);
+  await pupil.follow(() => isGuideOver() || isShown(MasterPanel));
+  expect(dupGuides.crusade.runs()).toBe(true);
+  firstShown(MasterPanel).onClickCloseHandler();
+  await settle(3000);
+  // The task tracker's light pointer may come back; it locks nothing.
+  expect([dupGuides.crusade.runs(), pupil.hole]).toEqual([false, undefined]);
 });
 
 test('a refusal under the hole on the city’s button ends the crusade guide', LONG, async () => {

@@ -5,13 +5,7 @@ import { sideDungeons } from './sideDungeons';
 import { stages } from './stages';
 
 /** The controllers of the challenge kinds are in none of these: the hub starts them (`challenge/kindControllers.ts`). */
-const parts: readonly Feature[] = [
-  // One line each.
-  hubs,
-  stages,
-  maps,
-  sideDungeons,
-];
+const parts: readonly Feature[] = [hubs, stages, maps, sideDungeons];
 
 export const dungeons: Feature = {
   controllers: parts.flatMap((part) => part.controllers ?? []),

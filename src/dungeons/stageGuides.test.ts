@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { MasterManager } from '#generals/data/MasterManager';
 import { MasterPanel } from '#generals/panel/MasterPanel';
-import { DUP_STEP_OPEN, GuideConst } from '#guide/GuideConst';
-import { DupConst } from '#protocol';
-import { beginGuideAt, isGuideOver, isShown, recordOf } from '#testing/dungeons';
+import { GuideConst } from '#guide/GuideConst';
+import { PrepFightBattleConst as Battle, DupConst } from '#protocol';
+import { beginGuideAt, expectGuidedTeamWins, isGuideOver, isShown, recordOf } from '#testing/dungeons';
 import { firstShown } from '#testing/generals';
 import { settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
@@ -19,25 +19,29 @@ async function expectGuideStaysOver(): Promise<void> {
 }
 
 test.each([
-  ['general', ['hole .2', 'hole .3', 'hole .4', 'hole .5', 'hole .6', 'won 9001']],
-  ['hero', ['hole .2', 'hole .3', 'hole .4', 'hole .5', 'won 101']],
-] as const)('the %s guide leads to its end by its arrows', LONG, async (kind, stops) => {
-  const { pupil } = await beginGuideAt(LEVELS[kind]);
-  await pupil.follow(isGuideOver);
-  expect([...pupil.trail].slice(0, stops.length)).toEqual(stops);
-  await settle(3000);
-  // The general's is followed by a first training.
-  await pupil.follow(isGuideOver);
-  await expectGuideStaysOver();
-});
+  ['general', ['hole .2', 'hole .3', 'hole .4', 'hole .5', 'hole .6', 'won 9001'], Battle.BATTLE_TYPE_GENERAL, 9002],
+  ['hero', ['hole .2', 'hole .3', 'hole .4', 'hole .5', 'won 101'], Battle.BATTLE_TYPE_HERO, 102],
+] as const)(
+  'the %s guide leads to its end by its arrows; the second stage is won too',
+  LONG,
+  async (kind, stops, battleType, secondStage) => {
+    const { pupil } = await beginGuideAt(LEVELS[kind]);
+    await pupil.follow(isGuideOver);
+    expect([...pupil.trail].slice(0, stops.length)).toEqual(stops);
+    await settle(3000);
+    // The general's is followed by a first training.
+    await pupil.follow(isGuideOver);
+    await expectGuideStaysOver();
+    await expectGuidedTeamWins(pupil, battleType, secondStage);
+  },
+);
 
 test('the step guide leads to a fight, a break-through and a second fight', LONG, async () => {
   const { pupil } = await beginGuideAt(LEVELS.step);
-  await pupil.follow(() => isGuideOver() || dupGuides.step.runs(DUP_STEP_OPEN.index_9));
-  expect([...pupil.trail]).toEqual(expect.arrayContaining(['hole .4', 'won 1401', 'hole .6', 'hole .8', 'success']));
-  expect(MasterManager.getInstance().getOwnedByTid(GuideConst.MASTER_TID_2)?.tuPoLv).toBe(1);
-  firstShown(MasterPanel).onClickCloseHandler();
   await pupil.follow(isGuideOver);
+  const stops = ['hole .4', 'won 1401', 'hole .6', 'hole .8', 'success', 'hole .9'];
+  expect([...pupil.trail]).toEqual(expect.arrayContaining(stops));
+  expect(MasterManager.getInstance().getOwnedByTid(GuideConst.MASTER_TID_2)?.tuPoLv).toBe(1);
   expect([...pupil.trail].slice(-5)).toEqual(['hole .11', 'hole .12', 'hole .13', 'hole .14', 'won 1402']);
   expect(recordOf(DupConst.TYPE_STEP).hasPassList).toHaveLength(2);
   await expectGuideStaysOver();

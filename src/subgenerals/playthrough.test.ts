@@ -1,11 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { type Box, clock, resources, stage } from '#engine';
 import { BuildAdvanceManager } from '#equipment/forge/advance/BuildAdvanceManager';
 import { BuildStrengthManager } from '#equipment/forge/strength/BuildStrengthManager';
 import { ExpBar } from '#equipment/shared/ExpBar';
+import { LevelDesBox } from '#equipment/shared/LevelDesBox';
+import { SubMasterTabType } from '#generals/data/SubMasterTabType';
 import { MasterEquipItem } from '#generals/panel/equip/MasterEquipItem';
 import { MasterEquipSubView } from '#generals/panel/equip/MasterEquipSubView';
 import { MasterSubMasterGrid } from '#generals/shared/MasterSubMasterGrid';
@@ -24,6 +28,7 @@ import { screenshot, tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
 import { Effect } from '#ui/effect/Effect';
+import { DownMenu } from '#ui/menu/DownMenu';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { SubMasterFlagManager } from './equipment/SubMasterFlagManager';
@@ -38,6 +43,7 @@ import { SubBuildPanel } from './forge/SubBuildPanel';
 import { SubMasterAwakenSelGrid } from './growth/awaken/SubMasterAwakenSelGrid';
 import { SubMasterAwakenShowGrid } from './growth/awaken/SubMasterAwakenShowGrid';
 import { SubMasterAwakenSucPanel } from './growth/awaken/SubMasterAwakenSucPanel';
+import { SubMasterAwakenView } from './growth/awaken/SubMasterAwakenView';
 import { SubMasterAwakenManager } from './growth/SubMasterAwakenManager';
 import { SubMasterSkillGrid } from './growth/skills/SubMasterSkillGrid';
 import { SubMasterSkillUpPanel } from './growth/skills/SubMasterSkillUpPanel';
@@ -47,6 +53,7 @@ import { SubMasterGrid } from './shared/SubMasterGrid';
 import { SubMasterListItem } from './window/SubMasterListItem';
 import { SubMasterListItem2 } from './window/SubMasterListItem2';
 import { SubMasterPanel } from './window/SubMasterPanel';
+import { SubMasterPanel2 } from './window/SubMasterPanel2';
 import { SubMasterShowView } from './window/SubMasterShowView';
 
 /** Of the sample player: a general without a sub-general, and one with. */
@@ -62,6 +69,9 @@ const wornBy = (id: number) =>
   SubRoleEquipManager.getInstance()
     .getEquipByRoleId(id)
     .map(({ tid }) => tid);
+
+const lighten = ({ id, tid, level }: SubMasterVo) =>
+  new SubMasterVo().parsePreData(SubGeneralPreInfoSocketVo.of({ id, tid, level }));
 
 /** The topmost that is shown and fits. */
 function find<T extends Box>(type: abstract new (...args: never[]) => T, fits: (it: T) => boolean): T {
@@ -285,8 +295,6 @@ test('a general’s window: the empty slot leads to the choice, and a new sub-ge
 test('the roster’s window asks for a light record, and before experience is lost at the limit', async () => {
   await enterWorld('rich');
   const notices = watchNotices();
-  const lighten = ({ id, tid, level }: SubMasterVo) =>
-    new SubMasterVo().parsePreData(SubGeneralPreInfoSocketVo.of({ id, tid, level }));
   const light = roster().getSubMasterList().map(lighten);
   roster().setRoster([]);
   OpenLinkUtil.open(OpenLinkUtil.CODE_SUB_MASTER_UP);
@@ -310,4 +318,57 @@ test('the roster’s window asks for a light record, and before experience is lo
   await until(() => commander().level === 20);
   await settle('level-top');
   expect(shownIn(stage, ExpBar)).toEqual([]);
+});
+
+test('the window and the forge ask again for a record that a reconnect has left light', async () => {
+  await enterWorld('rich');
+  const bus = GameDispatcher.getInstance();
+  const returnLight = () => {
+    // The roster comes before the player's data, while no request leaves.
+    const dropping = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(false);
+    SubRoleEquipManager.getInstance().resetEquipDic();
+    roster().setRoster(roster().getSubMasterList().map(lighten));
+    dropping.mockRestore();
+    bus.emit(EventName.SOCKET_RECONNECT);
+  };
+  OpenLinkUtil.open(OpenLinkUtil.CODE_SUB_MASTER_UP);
+  returnLight();
+  await until(() => shownIn(stage, ExpBar).length > 0);
+  singleton(SubMasterPanel2).close();
+
+  const [equip] = SubRoleEquipManager.getInstance().getEquipByRoleId(SAGE);
+  bus.emit(EventName.OPEN_SUB_BUILD, { equip });
+  returnLight();
+  expect(SubBuildManager.getInstance().selecteEquip).toBeUndefined();
+  await until(() => SubBuildManager.getInstance().selecteEquip?.id === equip.id);
+});
+
+test('a kind without sub-generals is refused; awakening at its top and without rows offers nothing', async () => {
+  await enterWorld('rich');
+  const notices = watchNotices();
+  const awakening = SubMasterAwakenManager.getInstance();
+  const fighters = roster().getMasterListByType(SubMasterTabType.FORCE);
+  roster().updateRoster(
+    [],
+    fighters.map(({ id }) => id),
+  );
+  OpenLinkUtil.open(OpenLinkUtil.CODE_SUB_MASTER_AWAKEN);
+  await settle();
+  const menu = firstShown(DownMenu, singleton(SubMasterPanel2));
+  menu.index = SubMasterTabType.COMMANDER;
+  menu.index = SubMasterTabType.FORCE;
+  expect([notices().length, menu.index, roster().subRoleSelId]).toEqual([1, SubMasterTabType.COMMANDER, COMMANDER]);
+
+  const page = firstShown(SubMasterAwakenView);
+  commander().awakenLv = awakening.getMaxStepByTid(commander().tid);
+  for (const [state, descriptions] of [
+    ['stepMax', 1],
+    ['stepNo', 0],
+  ] as const) {
+    page.updateData();
+    await settle(state);
+    expect(shownIn(page, Image).map(({ source }) => source)).toContain(`subMaster_json.${state}_png`);
+    expect([shownIn(page, LevelDesBox).length, shownIn(page, SimpleButton)]).toEqual([descriptions, []]);
+    awakening.parseConfigData({});
+  }
 });

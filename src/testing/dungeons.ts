@@ -1,4 +1,5 @@
 // What the tests of the dungeons share: the ways in, by taps, and a battle played to its end.
+import { expect } from 'vitest';
 import { FightManager } from '#battle/FightManager';
 import { PrepFightSelectPanel } from '#battle/prebattle/round/PrepFightSelectPanel';
 import { RATE } from '#battle/RATE';
@@ -11,6 +12,7 @@ import { MainCityBuildItem } from '#city/mainCity/MainCityBuildItem';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { allAnswered } from '#core/app/openScreen';
 import type { PlainFields } from '#core/codec/index';
+import { RoleManager } from '#core/role/RoleManager';
 import { DupChallengeItem } from '#dungeons/challenge/DupChallengeItem';
 import { DupChallengeMainView } from '#dungeons/challenge/DupChallengeMainView';
 import { DupMainManager } from '#dungeons/main/DupMainManager';
@@ -27,6 +29,7 @@ import { firstShown } from './generals';
 import { enterHud, settle } from './hud';
 import { raiseTo } from './levelUp';
 import { tap } from './screen';
+import { selection } from './selection';
 import { Pupil } from './tutorial';
 
 export type ViewClass = abstract new (...args: never[]) => Box;
@@ -115,6 +118,17 @@ export async function beginGuideAt(level: number): Promise<{ player: TestPlayer;
   await raiseTo(level);
   await playUntil(() => GuideManager.getInstance().nomalGuideId !== 0);
   return { player, pupil };
+}
+
+/** With the team that the selection offers, and without a level-up, which would start the next gate's guide. */
+export async function expectGuidedTeamWins(pupil: Pupil, battleType: number, cityId: number): Promise<void> {
+  const { roleInfo } = RoleManager.getInstance();
+  const level = roleInfo.playerLvl;
+  await selection.open(battleType, { cityId });
+  await playUntil(() => selection.chosen.length > 0);
+  selection.confirm();
+  await playToResult();
+  expect([pupil.stop?.name, roleInfo.playerLvl]).toEqual([`won ${cityId}`, level]);
 }
 
 export function isGuideOver(): boolean {

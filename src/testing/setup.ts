@@ -36,6 +36,7 @@ afterEach(() => {
   for (const timeout of [...clock.timeouts]) timeout.cancel();
   tweens.stopAll();
   resources.abandonLoads();
+  resources.missingPictures.clear();
   dropSingletons();
   stage.fit(1280, 720);
   clock.unfreeze();

@@ -13,7 +13,6 @@ import { DupTrialController } from '../trial/DupTrialController';
 
 /** The controllers that the challenge hub starts. */
 export const kindControllers: NonNullable<Feature['controllers']> = [
-  // In this order: expedition, general, hero, step, crusade, competition, elite, military, gossip, cut-area, trial.
   DupExpeditionController,
   DupGeneralListController,
   DupHeroController,

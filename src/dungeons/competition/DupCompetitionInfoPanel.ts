@@ -9,9 +9,10 @@ import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DupMainManager } from '../main/DupMainManager';
 import { NamedAwardRow } from '../shared/NamedAwardRow';
+import { CAPTION, FIGHT_FACE, SWEEP_FACE } from '../stageParts/looks';
 import { CompetitionRival } from './CompetitionRival';
 import { CompetitionTaskStrip } from './CompetitionTaskStrip';
-import { CAPTION, word } from './competitionTexts';
+import { word } from './competitionTexts';
 import { DupCompetitionManager } from './DupCompetitionManager';
 
 const manager = () => DupCompetitionManager.getInstance();
@@ -58,11 +59,8 @@ export class DupCompetitionInfoPanel extends PopPanel {
     this.add(new Label(word('drops')), { x: 646, y: 428, ...CAPTION });
     this.drops = this.add(new NamedAwardRow(117, 0.9), { x: 640, y: 462 });
     const place = { x: 1016, y: 484 };
-    this.fightButton = this.add(new SimpleButton('dupHeroSkin_json.dupHero_btn_5_png'), place);
-    this.sweepButton = this.add(new SimpleButton('dupHeroSkin_json.dupHero_btn_sweep_png'), {
-      ...place,
-      visible: false,
-    });
+    this.fightButton = this.add(new SimpleButton(FIGHT_FACE), place);
+    this.sweepButton = this.add(new SimpleButton(SWEEP_FACE), { ...place, visible: false });
     this.onTap(this.fightButton, () => this.setOut(this.fight));
     this.onTap(this.sweepButton, () => this.setOut(this.sweep));
   }

@@ -12,8 +12,7 @@ import {
   type M_COMPETITION_INFO,
   PrepFightBattleConst,
 } from '#protocol';
-import { DupChallengeMainManager } from '../challenge/DupChallengeMainManager';
-import { isDupOpen } from '../main/dupGates';
+import { reportDot } from '../map/reportDot';
 import type { DupCompetitionConfigListVo } from './DupCompetitionConfigListVo';
 import { DupCompetitionConfigVo } from './DupCompetitionConfigVo';
 
@@ -116,10 +115,9 @@ export class DupCompetitionManager extends PrepFightBaseManager {
   }
 
   setFlag(): void {
-    if (!isDupOpen(DupConst.TYPE_COMPETITION)) return;
     const canFight = this.allInfoList.some(
       ({ generalId, roundFlag }) => roundFlag.value === 0 && this.getOwnCopy(generalId),
     );
-    DupChallengeMainManager.getInstance().setFlagValue(DupConst.TYPE_COMPETITION, Number(canFight));
+    reportDot(DupConst.TYPE_COMPETITION, canFight);
   }
 }

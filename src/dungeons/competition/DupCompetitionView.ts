@@ -3,12 +3,13 @@ import { RoleManager } from '#core/role/RoleManager';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { CAPTION, word } from './competitionTexts';
+import { helpButton } from '../stageParts/controls';
+import { CAPTION } from '../stageParts/looks';
+import { word } from './competitionTexts';
 import { DupCompetitionManager } from './DupCompetitionManager';
 import { DupCompetitonItem } from './DupCompetitonItem';
 
@@ -48,10 +49,7 @@ export class DupCompetitionView extends PopPanel {
     this.price = this.add(new MoneyLine(), { x: 620, y: 570 });
     this.refreshButton = this.add(new SimpleButton('dupCompetition_json.refreshBtn_png'), { x: 740, y: 558 });
     this.onTap(this.refreshButton, this.refresh);
-    this.onTap(this.add(new SimpleButton('dupSkin_json.wenhao_png'), { x: 30, y: 16 }), (touch) => {
-      touch.stopPropagation();
-      RequestTipBaseView.setContent(word('rules'), 50, 120);
-    });
+    this.add(helpButton(() => word('rules'))).set({ x: 30, y: 16 });
   }
 
   protected override active(): void {

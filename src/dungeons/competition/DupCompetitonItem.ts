@@ -10,6 +10,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { FlipCardBase } from '../shared/FlipCardBase';
+import { openSelection } from '../stageParts/controls';
 import { CompetitionRival } from './CompetitionRival';
 import { word } from './competitionTexts';
 import { DupCompetitionManager } from './DupCompetitionManager';
@@ -55,9 +56,8 @@ export class DupCompetitonItem extends FlipCardBase {
   }
 
   private fight(): void {
-    const opening = { cityId: this.generalId, battleType: PrepFightBattleConst.BATTLE_TYPE_DUP_COMPETITION };
     if (!DupCompetitionManager.getInstance().getOwnCopy(this.generalId)) Message.show(word('notOwned'));
-    else GameDispatcher.getInstance().emit(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, opening);
+    else openSelection(PrepFightBattleConst.BATTLE_TYPE_DUP_COMPETITION, this.generalId);
   }
 
   private openSoulStore(): void {

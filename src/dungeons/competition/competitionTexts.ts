@@ -16,6 +16,3 @@ export const word = languageTexts({
   notOwned: 100573,
   noFood: 100582,
 });
-
-/** The quiet colour of the captions. */
-export const CAPTION = { textColor: 0x8799b4, size: 22 };

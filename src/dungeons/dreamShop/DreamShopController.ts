@@ -21,12 +21,15 @@ export class DreamShopController extends ScoreShopControllerBase {
       singleton(DreamShopPanel).showPanel(data?.index || DreamShopConst.VIEW_INDEX_COMMON);
     });
     this.on(EventName.DREAM_SHOP_REQ, this.requestGoods);
-    this.on(EventName.DREAM_SHOP_BUY_REQ, ({ data }) => this.buy(data));
+    this.on(EventName.DREAM_SHOP_BUY_REQ, ({ data }) => this.buy(this.manager.getDreamShopVo(data.id), data.count));
     RoleManager.getInstance().roleInfo.addEventListener(RoleVo.CHANGE_DREAM, () => this.manager.checkFlag(), this);
   }
 
   protected override registerMsgHandler(): void {
-    this.onMsgAfterConfig(M_MIRAGE_SHOP, this.onGoods);
+    this.onMsgAfterConfig(M_MIRAGE_SHOP, (message) => {
+      this.manager.parseDreamShopData(message);
+      this.manager.checkFlag();
+    });
     this.onMsgAfterConfig(M_MIRAGE_SHOP_BUY, this.onBought);
   }
 

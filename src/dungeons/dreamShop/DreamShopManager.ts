@@ -1,5 +1,5 @@
 import { singleton } from '#core/lib/singleton';
-import { ScoreShopManagerBase } from '#economy/score/ScoreShopManagerBase';
+import { type ScoreShopData, ScoreShopManagerBase } from '#economy/score/ScoreShopManagerBase';
 import { DupMilitaryManager } from '../military/DupMilitaryManager';
 import { DreamShopConst } from './DreamShopConst';
 import { DreamShopVo } from './DreamShopVo';
@@ -12,6 +12,19 @@ export class DreamShopManager extends ScoreShopManagerBase<DreamShopVo> {
 
   static getInstance(): DreamShopManager {
     return singleton(DreamShopManager);
+  }
+
+  /** In the order of the page. */
+  get dreamShopList(): DreamShopVo[] {
+    return this.goodsList.sort(DreamShopConst.sortGood);
+  }
+
+  getDreamShopVo(id: number): DreamShopVo | undefined {
+    return this.getGoods(id);
+  }
+
+  parseDreamShopData(message: ScoreShopData): void {
+    this.parseShopData(message);
   }
 
   protected override flagChanged(): void {

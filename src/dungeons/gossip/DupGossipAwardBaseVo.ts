@@ -15,7 +15,7 @@ export class DupGossipAwardBaseVo {
 
   /** Empty without a package. */
   get awardList(): readonly PropsVo[] {
-    this.items ??= itemsOf(AwardPackageManager.getInstance().getRewardPackage(this.packageId)?.awardList ?? []);
+    this.items ??= itemsOf(AwardPackageManager.getInstance().getAwardList(this.packageId));
     return this.items;
   }
 

@@ -13,6 +13,7 @@ import {
   M_BAGUA_CHALLENGE_RESULT,
   M_DUP_BAGUA_INFO,
   M_DUP_BAGUA_RESET,
+  M_FAIL_AFTER_RE_SELECT_DOOR,
   M_PLAYER_DUP_RANK,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
@@ -55,11 +56,11 @@ export class DupGossipController extends Controller {
     for (const [type, request] of requests) manager.addEventListener(type, () => this.socket.send(request()), this);
   }
 
-  /** The answer to leaving a lost door is not heard: the new state follows it. */
   protected override registerMsgHandler(): void {
     const { manager } = this;
     this.onMsgAfterConfig(M_DUP_BAGUA_INFO, (message) => manager.parseInfoMsg(message));
     this.onMsgAfterConfig(M_BAGUA_CHALLENGE_RESULT, this.onResult);
+    this.onMsgAfterConfig(M_FAIL_AFTER_RE_SELECT_DOOR, (message) => manager.parseReselectMsg(message));
     this.onMsgAfterConfig(M_ASK_RIGHT_DOOR, (message) => manager.parseRightDoorMsg(message));
     this.onMsg(M_DUP_BAGUA_RESET, ({ res }) => {
       if (res.value === RESET_DONE) Message.show(ownWord('resetDone'));

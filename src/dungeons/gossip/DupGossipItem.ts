@@ -1,10 +1,9 @@
-import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { Box, captured, GameTouch, stage } from '#engine';
 import { PrepFightBattleConst } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
+import { openSelection } from '../stageParts/controls';
 import { DupGossipConst } from './DupGossipConst';
 import { DupGossipManager } from './DupGossipManager';
 import { word } from './gossipTexts';
@@ -90,9 +89,8 @@ export class DupGossipItem extends BaseContainer {
   private choose(): void {
     if (this.shade.visible) return;
     const manager = DupGossipManager.getInstance();
-    const opening = { cityId: this.doorId, battleType: PrepFightBattleConst.BATTLE_TYPE_DUP_GOSSIP };
     if (manager.floorState > 0) manager.emit(DupGossipManager.REQ_FAIL_SEL_DOOR);
     else if (manager.startTime === DupGossipConst.CLOSED) Message.show(word('doorsClosed'));
-    else GameDispatcher.getInstance().emit(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, opening);
+    else openSelection(PrepFightBattleConst.BATTLE_TYPE_DUP_GOSSIP, this.doorId);
   }
 }

@@ -3,7 +3,13 @@ import { mapTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType } from '#engine';
 import { PropsVo } from '#items/PropsVo';
-import type { M_ASK_RIGHT_DOOR, M_BAGUA_CHALLENGE_RESULT, M_DUP_BAGUA_INFO, M_PLAYER_DUP_RANK } from '#protocol';
+import type {
+  M_ASK_RIGHT_DOOR,
+  M_BAGUA_CHALLENGE_RESULT,
+  M_DUP_BAGUA_INFO,
+  M_FAIL_AFTER_RE_SELECT_DOOR,
+  M_PLAYER_DUP_RANK,
+} from '#protocol';
 import { DupGossipRankVo } from '../rank/DupGossipRankVo';
 import { DupGossipAwardBaseVo } from './DupGossipAwardBaseVo';
 import { DupGossipBaseVo } from './DupGossipBaseVo';
@@ -105,6 +111,14 @@ export class DupGossipManager extends Emitter {
     this.selDoorId = doorId.value;
     this.passTime = this.runTime;
     this.resultAwards = floorAward.map((award) => new PropsVo().setPropAwardMsgData(award));
+  }
+
+  /** The lost door is left. Another floor's doors stay shut until its state has come. */
+  parseReselectMsg({ newFloor }: M_FAIL_AFTER_RE_SELECT_DOOR): void {
+    if (newFloor.value !== this.floorId) this.openDoors = [];
+    this.floorId = newFloor.value;
+    this.floorState = 0;
+    this.emit(DupGossipManager.UPDATE_DATA);
   }
 
   parseRightDoorMsg({ rightList }: M_ASK_RIGHT_DOOR): void {

@@ -4,7 +4,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import type { DupGossipRankVo } from '../rank/DupGossipRankVo';
-import { CAPTION } from './gossipTexts';
+import { DIM_BLUE } from '../stageParts/looks';
 
 const ROW = { width: 280, height: 50 };
 
@@ -34,7 +34,7 @@ export class DupGossipRankItem extends BaseItemRenderer<GossipRankRow> {
   protected override dataChanged(): void {
     const { rank, entry } = this.data;
     const texts = entry ? [String(rank), entry.playerName, TimeUtil.seconds2Common(entry.value)] : [];
-    const textColor = entry?.isSelf ? ColorUtil.WHITE_NUM : CAPTION.textColor;
+    const textColor = entry?.isSelf ? ColorUtil.WHITE_NUM : DIM_BLUE;
     this.band.visible = rank % 2 === 0;
     for (const [index, column] of this.columns.entries()) column.set({ text: texts.at(index) ?? '', textColor });
   }

@@ -4,9 +4,10 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
+import { CAPTION } from '../stageParts/looks';
 import { DupGossipManager } from './DupGossipManager';
 import { DupGossipRankItem, type GossipRankRow } from './DupGossipRankItem';
-import { CAPTION, word } from './gossipTexts';
+import { word } from './gossipTexts';
 
 const WIDTH = 280;
 const LEAST_ROWS = 10;

@@ -9,12 +9,13 @@ import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { NamedAwardRow } from '../shared/NamedAwardRow';
+import { CAPTION } from '../stageParts/looks';
 import { DupGossipAwardPanel } from './awards/DupGossipAwardPanel';
 import { DupGossipConst } from './DupGossipConst';
 import { DupGossipItem } from './DupGossipItem';
 import { DupGossipManager } from './DupGossipManager';
 import { DupGossipRankView } from './DupGossipRankView';
-import { CAPTION, ownWord, word } from './gossipTexts';
+import { ownWord, word } from './gossipTexts';
 
 /** The board at the left. */
 const COLUMN = { x: 15, width: 280, textAlign: 'center' } as const;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { stage } from '#engine';
-import { DupConst, M_DUP_BAGUA_INFO } from '#protocol';
+import { DupConst, M_DUP_BAGUA_INFO, M_FAIL_AFTER_RE_SELECT_DOOR } from '#protocol';
 import { isShown, leaveResult, openCard, playToResult, playUntil, press } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
@@ -101,6 +101,12 @@ test('the states of the doors, and what a finger does on them', async () => {
   };
   expect(doorsIn({ floorId: 4, floorState: 3 })).toEqual(['12345678', '']);
   expect(doorsIn({ floorState: 2 })).toEqual(['1345678', '']);
+  const doorsAfterLeaving = (newFloor: number) => {
+    doorsIn({ floorState: 2 });
+    manager().parseReselectMsg(M_FAIL_AFTER_RE_SELECT_DOOR.of({ newFloor }));
+    return doorsWith('shade').join('');
+  };
+  expect([1, 2].map(doorsAfterLeaving)).toEqual(['278', '12345678']);
   expect(doorsIn({ startTime: -1 })).toEqual(['278', '2']);
   await pressDoor(2);
   await pressDoor(1);

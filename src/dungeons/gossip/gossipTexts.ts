@@ -35,6 +35,3 @@ export const { texts, word: ownWord } = ownTexts({
   chooseDoor: [4119, '八門之中，只有一門通往上層'],
   leaveDoor: [4120, '破陣失利，點擊亮著的門重新選擇'],
 });
-
-/** The quiet colour of the captions. */
-export const CAPTION = { textColor: 0x8799b4, size: 22 };

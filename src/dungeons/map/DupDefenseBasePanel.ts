@@ -3,12 +3,10 @@ import { MasterManager } from '#generals/data/MasterManager';
 import type { PropsVo } from '#items/PropsVo';
 import { PopPanel } from '#ui/base/PopPanel';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { FIGHT_FACE } from '../stageParts/looks';
 import { CellGroup } from './CellGroup';
 import { DupCruSadeDefineItem } from './DupCruSadeDefineItem';
 import { DupExpeditionPropGrid } from './DupExpeditionPropGrid';
-
-export const FIGHT_FACE = 'dupHeroSkin_json.dupHero_btn_5_png';
-export const SWEEP_FACE = 'dupHeroSkin_json.dupHero_btn_sweep_png';
 
 /** The x of a cell in a row whose middle cell lies at `middle`. */
 export const centredX = (middle: number, step: number, count: number, index: number) =>

@@ -6,11 +6,12 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { DupMainManager } from '../main/DupMainManager';
 import type { StageState } from '../main/DupVo';
+import { DIM_BLUE } from '../stageParts/looks';
 import type { DupMapStageBaseVo } from './DupMapStageBaseVo';
 
 const SWORDS = 10028;
 const NAME_WIDTH = 130;
-const NAME_COLORS = { current: ColorUtil.ORANGE_NUM, passed: ColorUtil.WHITE_NUM, locked: 0x8799b4 };
+const NAME_COLORS = { current: ColorUtil.ORANGE_NUM, passed: ColorUtil.WHITE_NUM, locked: DIM_BLUE };
 
 /** Where the parts lie that every marker has. A chapter's final stage is larger than the others. */
 export interface MarkerPlaces {

@@ -1,11 +1,11 @@
 import { Image } from '#core/lib/Image';
 import type { Emitter, Point } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
-import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DupMainManager } from '../main/DupMainManager';
+import { helpButton } from '../stageParts/controls';
 import { CellGroup } from './CellGroup';
 import { ChapterAtlas, type StageOf } from './ChapterAtlas';
 import type { DupMapChapterBaseVo } from './DupMapChapterBaseVo';
@@ -74,10 +74,7 @@ export abstract class DupMapViewBase<Chapter extends DupMapChapterBaseVo> extend
     this.rightArrow = this.add(new SimpleButton(ARROW), { x: 1266, y: 290, scaleX: -1 });
     this.onTap(this.leftArrow, () => this.turnBy(-1));
     this.onTap(this.rightArrow, () => this.turnBy(1));
-    this.onTap(this.add(new SimpleButton('dupSkin_json.wenhao_png'), { x: 24, y: 28 }), (touch) => {
-      touch.stopPropagation();
-      RequestTipBaseView.setContent(this.kind.help(), 50, 120);
-    });
+    this.add(helpButton(this.kind.help), { x: 24, y: 28 });
   }
 
   protected override active(): void {

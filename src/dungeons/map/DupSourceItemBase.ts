@@ -3,7 +3,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { FIGHT_FACE, SWEEP_FACE } from './DupDefenseBasePanel';
+import { FIGHT_FACE, SWEEP_FACE } from '../stageParts/looks';
 import type { DupMapStageBaseVo } from './DupMapStageBaseVo';
 import { DupTieredManagerBase } from './DupTieredManagerBase';
 import { word } from './mapTexts';

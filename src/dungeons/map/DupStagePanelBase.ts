@@ -1,5 +1,3 @@
-import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
 import { Message } from '#ui/base/Message';
@@ -8,7 +6,9 @@ import { Label } from '#ui/widgets/Label';
 import { DupMainManager } from '../main/DupMainManager';
 import type { DupVo } from '../main/DupVo';
 import { hearRecords } from '../main/hearRecords';
-import { DupDefenseBasePanel, FIGHT_FACE, SWEEP_FACE } from './DupDefenseBasePanel';
+import { openSelection } from '../stageParts/controls';
+import { FIGHT_FACE, SWEEP_FACE } from '../stageParts/looks';
+import { DupDefenseBasePanel } from './DupDefenseBasePanel';
 import type { DupMapStageBaseVo } from './DupMapStageBaseVo';
 import { word } from './mapTexts';
 
@@ -62,8 +62,7 @@ export class DupStagePanelBase extends DupDefenseBasePanel {
   }
 
   protected setOut(cityId: number, isSweep: boolean): void {
-    const { battleType } = this;
-    GameDispatcher.getInstance().emit(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, { cityId, battleType, isSweep });
+    openSelection(this.battleType, cityId, isSweep);
   }
 
   private get record(): DupVo | undefined {

@@ -4,12 +4,11 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
-import { Box, type GameTouch } from '#engine';
+import { Box } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import { DupConst } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopTabView } from '#ui/base/PopTabView';
-import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
@@ -18,6 +17,7 @@ import { buyFight } from '../main/buyFight';
 import { DupMainManager } from '../main/DupMainManager';
 import type { DupVo } from '../main/DupVo';
 import { hearRecords } from '../main/hearRecords';
+import { helpButton } from '../stageParts/controls';
 import { DupExpBaseItem } from './DupExpBaseItem';
 import { DupPropItem } from './DupPropItem';
 import { openDaysText, word } from './materialTexts';
@@ -69,7 +69,8 @@ export class DupDanView extends PopTabView {
     this.fightsLeft = this.add(new Label(), { x: 200, y: 542, size: 22 });
     this.buyButton = this.add(new SimpleButton('dupSkin_json.jiahao_png'), { x: 350, y: 533 });
     this.onTap(this.buyButton, this.buy);
-    this.onTap(this.add(new SimpleButton('dupSkin_json.wenhao_png'), { x: 18, y: 18 }), this.showHelp);
+    const help = helpButton(() => word('help'), { x: 400, y: 300 });
+    this.add(help, { x: 18, y: 18 });
     this.addColumn();
   }
 
@@ -178,10 +179,5 @@ export class DupDanView extends PopTabView {
   private buy(): void {
     if (this.dup?.isOpen === false) Message.show(word('noPurchaseToday'));
     else buyFight(this.type, this, 'gIsRemindConsume');
-  }
-
-  private showHelp(touch: GameTouch): void {
-    touch.stopPropagation();
-    RequestTipBaseView.setContent(word('help'), 400, 300);
   }
 }

@@ -46,8 +46,7 @@ export class DupMainPanel extends PopTabPanel<number, DupDanView> {
     this.updateTabBtns();
     this.setPage(page);
     this.drawDots();
-    const below = (this.gTabBtns.getIndexByPage(page) + 1) * TAB.height - TAB_AREA.height;
-    this.gTabBtns.scrollPos = Math.max(below, 0);
+    this.gTabBtns.revealSelected();
   }
 
   /** The kind if it has a tab, else that of the first tab; -1 without tabs. */

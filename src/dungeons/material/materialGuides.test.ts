@@ -6,8 +6,17 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { GuideManager } from '#guide/GuideManager';
-import { DupConst } from '#protocol';
-import { beginGuideAt, giveRecord, isGuideOver, isShown, playUntil, press, recordOf } from '#testing/dungeons';
+import { DupConst, PrepFightBattleConst } from '#protocol';
+import {
+  beginGuideAt,
+  expectGuidedTeamWins,
+  giveRecord,
+  isGuideOver,
+  isShown,
+  playUntil,
+  press,
+  recordOf,
+} from '#testing/dungeons';
 import { firstShown } from '#testing/generals';
 import { enterHud, hudIcon, settle } from '#testing/hud';
 import { Pupil } from '#testing/tutorial';
@@ -30,6 +39,7 @@ test.each([
   expect(recordOf(type).hasPassList).toHaveLength(1);
   await settle();
   expect(isGuideOver()).toBe(true);
+  await expectGuidedTeamWins(pupil, PrepFightBattleConst.BATTLE_TYPE_DUP, recordOf(type).currentId);
 });
 
 test('from the campaign map a guide leads home first; a refusal under its hole ends it', LONG, async () => {

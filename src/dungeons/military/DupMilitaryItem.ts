@@ -1,5 +1,3 @@
-import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
@@ -10,9 +8,11 @@ import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { FlipCardBase } from '../shared/FlipCardBase';
 import { NamedAwardRow } from '../shared/NamedAwardRow';
+import { openSelection } from '../stageParts/controls';
+import { CAPTION, FIGHT_FACE } from '../stageParts/looks';
 import type { DupMilitaryBaseVo } from './DupMilitaryBaseVo';
 import { DupMilitaryManager } from './DupMilitaryManager';
-import { CAPTION, word } from './militaryTexts';
+import { word } from './militaryTexts';
 
 const AWARDS_SHOWN = 2;
 
@@ -46,14 +46,12 @@ export class DupMilitaryItem extends FlipCardBase {
     this.nameLabel = this.add(new Label(), { y: 182, size: 24, horizontalCenter: 0, ...Label.OUTLINED });
     this.power = this.add(new Label(), { y: 216, horizontalCenter: 0, ...CAPTION });
     this.awards = this.add(new NamedAwardRow(125, 0.9), { x: 37, y: 254 });
-    const button = new SimpleButton('dupHeroSkin_json.dupHero_btn_5_png');
-    this.fightButton = this.add(button, { y: 388, horizontalCenter: 0 });
-    this.onTap(button, this.fight);
+    this.fightButton = this.add(new SimpleButton(FIGHT_FACE), { y: 388, horizontalCenter: 0 });
+    this.onTap(this.fightButton, this.fight);
   }
 
   private fight(): void {
-    const opening = { cityId: this.stageId, battleType: PrepFightBattleConst.BATTLE_TYPE_DUP_MILITARY };
     if (DupMilitaryManager.getInstance().dupVo?.currentId === 0) Message.show(word('allPassed'));
-    else GameDispatcher.getInstance().emit(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, opening);
+    else openSelection(PrepFightBattleConst.BATTLE_TYPE_DUP_MILITARY, this.stageId);
   }
 }

@@ -3,11 +3,10 @@ import { mapTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType } from '#engine';
 import { DupConst, type M_MIRAGE_DUP_INFO, type MirageEnemyPlayerSocketVo } from '#protocol';
-import { DupChallengeMainManager } from '../challenge/DupChallengeMainManager';
 import { DreamShopManager } from '../dreamShop/DreamShopManager';
 import { DupMainManager } from '../main/DupMainManager';
 import type { DupVo } from '../main/DupVo';
-import { isDupOpen } from '../main/dupGates';
+import { reportDot } from '../map/reportDot';
 import { DupMilitaryBaseVo } from './DupMilitaryBaseVo';
 import { DupMilitaryRankAwardBaseVo } from './DupMilitaryRankAwardBaseVo';
 
@@ -96,8 +95,7 @@ export class DupMilitaryManager extends Emitter {
   }
 
   setFlag(): void {
-    if (!isDupOpen(DupConst.TYPE_MILITARY)) return;
     const isDue = DreamShopManager.getInstance().isFlag || (Boolean(this.enemyList?.length) && this.isFirstShowRed);
-    DupChallengeMainManager.getInstance().setFlagValue(DupConst.TYPE_MILITARY, Number(isDue));
+    reportDot(DupConst.TYPE_MILITARY, isDue);
   }
 }

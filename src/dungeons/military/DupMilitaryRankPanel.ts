@@ -8,10 +8,11 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { CAPTION } from '../stageParts/looks';
 import { DupMilitaryManager } from './DupMilitaryManager';
 import { DupMilitaryRankAwardPanel } from './DupMilitaryRankAwardPanel';
 import { DupMilitaryRankItem } from './DupMilitaryRankItem';
-import { CAPTION, word } from './militaryTexts';
+import { word } from './militaryTexts';
 
 /** The score ranking of the military dungeon beside its rules. */
 export class DupMilitaryRankPanel extends PopPanel {

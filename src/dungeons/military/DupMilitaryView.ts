@@ -6,7 +6,6 @@ import { Box } from '#engine';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
-import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
@@ -15,10 +14,12 @@ import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DreamShopManager } from '../dreamShop/DreamShopManager';
 import { hearRecords } from '../main/hearRecords';
+import { helpButton } from '../stageParts/controls';
+import { CAPTION } from '../stageParts/looks';
 import { DupMilitaryChapterItem } from './DupMilitaryChapterItem';
 import { DupMilitaryItem } from './DupMilitaryItem';
 import { DupMilitaryManager } from './DupMilitaryManager';
-import { CAPTION, word } from './militaryTexts';
+import { word } from './militaryTexts';
 
 /** The place of the lowest chapter; the others stand on it. */
 const TOWER = { x: 30, y: 498, step: 107 };
@@ -61,9 +62,8 @@ export class DupMilitaryView extends PopPanel {
     this.buildRefreshControl();
     this.rankButton = this.add(new SimpleButton('dupMilitarySkin_json.rank_png'), { x: 1166, y: 70 });
     this.onTap(this.rankButton, () => manager().emit(DupMilitaryManager.OPEN_RANK_PANEL));
-    this.onTap(this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 14, y: 74 }), () => {
-      RequestTipBaseView.setContent(word('rules'), 50, 100);
-    });
+    const help = helpButton(() => word('rules'), { x: 50, y: 100 });
+    this.add(help, { x: 14, y: 74, source: 'btnSkin_json.btn_18_png' });
   }
 
   protected override active(): void {

@@ -19,6 +19,3 @@ export const word = languageTexts({
   power: 100691,
   myScore: 101098,
 });
-
-/** The quiet colour of the captions. */
-export const CAPTION = { textColor: 0x8799b4, size: 22 };

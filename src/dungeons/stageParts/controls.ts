@@ -1,4 +1,4 @@
-// What the screens of the general, hero, step and elite dungeons do alike.
+// What the dungeons' screens do alike.
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameTouch } from '#engine';
@@ -13,12 +13,12 @@ export function openSelection(battleType: number, cityId: number, isSweep = fals
   GameDispatcher.getInstance().emit(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, { cityId, battleType, isSweep });
 }
 
-export function helpButton(text: () => string): SimpleButton {
+export function helpButton(text: () => string, tipAt = { x: 50, y: 120 }): SimpleButton {
   const button = new SimpleButton('dupSkin_json.wenhao_png');
   button.addEventListener(GameTouch.TAP, (touch) => {
     // The tip closes on any tap that reaches the stage.
     touch.stopPropagation();
-    RequestTipBaseView.setContent(text(), 50, 120);
+    RequestTipBaseView.setContent(text(), tipAt.x, tipAt.y);
   });
   return button;
 }

@@ -1,7 +1,8 @@
 import { Image } from '#core/lib/Image';
+import { PrepFightBattleConst } from '#protocol';
 import { DupDefenseBasePanel } from '../map/DupDefenseBasePanel';
+import { openSelection } from '../stageParts/controls';
 import { DupTrialManager } from './DupTrialManager';
-import { fightTrial } from './fightTrial';
 
 /** The defenders and awards of the trial's stage, as they are when it opens. */
 export class DupTrialDefensePanel extends DupDefenseBasePanel {
@@ -24,6 +25,6 @@ export class DupTrialDefensePanel extends DupDefenseBasePanel {
   }
 
   protected onFight(): void {
-    if (this.stageId) fightTrial(this.stageId);
+    if (this.stageId) openSelection(PrepFightBattleConst.BATTLE_TYPE_DUP_TRIAL, this.stageId);
   }
 }

@@ -8,6 +8,7 @@ import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { Box, type Point, Rect } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
+import { PrepFightBattleConst } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Effect } from '#ui/effect/Effect';
@@ -19,10 +20,10 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { hearRecords } from '../main/hearRecords';
 import { CellGroup } from '../map/CellGroup';
 import { DupRankStrip } from '../rank/DupRankStrip';
+import { openSelection } from '../stageParts/controls';
 import type { DupTrialBaseVo } from './DupTrialBaseVo';
 import { DupTrialManager } from './DupTrialManager';
 import { DupTrialPointItem } from './DupTrialPointItem';
-import { fightTrial } from './fightTrial';
 
 const word = languageTexts({ progress: 100709, allPassed: 1237 });
 
@@ -169,6 +170,6 @@ export class DupTrialPanel extends PopPanel {
     if (!record) return;
     if (hasAward) bus().emit(EventName.SEND_TRIAL_BOX_AWARD, record.maxId);
     else if (record.currentId === 0) Message.show(word('allPassed'));
-    else fightTrial(record.currentId);
+    else openSelection(PrepFightBattleConst.BATTLE_TYPE_DUP_TRIAL, record.currentId);
   }
 }

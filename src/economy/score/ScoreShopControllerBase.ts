@@ -1,7 +1,8 @@
 import { Controller } from '#core/app/Controller';
 import type { Int8 } from '#core/codec/index';
 import { announcePurchase, mayBuy } from '../shared/purchase';
-import type { ScoreShopData, ScoreShopManagerBase } from './ScoreShopManagerBase';
+import type { ScoreShopBaseVo } from './ScoreShopBaseVo';
+import type { ScoreShopManagerBase } from './ScoreShopManagerBase';
 
 /** The base of the controller of a score page. A subclass ties its own events and messages to these steps. */
 export abstract class ScoreShopControllerBase extends Controller {
@@ -17,14 +18,8 @@ export abstract class ScoreShopControllerBase extends Controller {
   protected abstract requestPurchase(id: number): void;
 
   /** A request buys one; `count` only scales the money check. */
-  protected buy({ id, count }: { id: number; count: number }): void {
-    const goods = this.manager.getGoods(id);
-    if (goods && mayBuy(goods, count)) this.requestPurchase(id);
-  }
-
-  protected onGoods(message: ScoreShopData): void {
-    this.manager.parseShopData(message);
-    this.manager.checkFlag();
+  protected buy(goods: ScoreShopBaseVo | undefined, count: number): void {
+    if (goods && mayBuy(goods, count)) this.requestPurchase(goods.id);
   }
 
   protected onBought(message: { id: Int8 }): void {

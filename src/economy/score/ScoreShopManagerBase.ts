@@ -25,9 +25,9 @@ export abstract class ScoreShopManagerBase<Goods extends ScoreShopBaseVo = Score
     super();
   }
 
-  /** In the order of the page. */
+  /** A copy, in the server's order. */
   get goodsList(): Goods[] {
-    return [...this.goods.values()].sort(ShopBaseVo.sortGood);
+    return [...this.goods.values()];
   }
 
   getGoods(id: number): Goods | undefined {

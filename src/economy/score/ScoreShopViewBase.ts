@@ -5,18 +5,11 @@ import type { ScoreShopManagerBase } from './ScoreShopManagerBase';
 
 /** The score page of a shop's window. It has its goods asked for each time it is shown. */
 export abstract class ScoreShopViewBase extends GoodsListBase<ScoreShopBaseVo> {
-  constructor(
-    private readonly manager: ScoreShopManagerBase,
-    cellClass: new () => ScoreCellBase,
-  ) {
+  constructor(manager: ScoreShopManagerBase, cellClass: new () => ScoreCellBase) {
     super(manager, cellClass, { opener: manager });
   }
 
   protected abstract requestGoods(): void;
-
-  protected listGoods(): ScoreShopBaseVo[] {
-    return this.manager.goodsList;
-  }
 
   protected override active(): void {
     super.active();

@@ -64,7 +64,6 @@ export class BookPanel extends PopTabPanel<number, PopTabView> {
   }
 
   protected override deActive(): void {
-    this.currentView?.hide();
-    this.gCurPage = -1;
+    this.dropPage();
   }
 }

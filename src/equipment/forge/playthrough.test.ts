@@ -28,7 +28,7 @@ import { enterWorld, until } from '#testing/game';
 import { firstShown, openGeneralPanel } from '#testing/generals';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, reconnect } from '#testing/property';
-import { screenshot, tap } from '#testing/screen';
+import { tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
@@ -66,11 +66,10 @@ const purse = () => RoleManager.getInstance().roleInfo;
 const answer = (label: string) => tap(buttonLabelled(Alert.getInstance(), label));
 const tapGem = (tid: number) => tap(shownIn(stage, BuildGemsynGrid).filter(({ data }) => data?.tid === tid)[0]);
 
-async function settle(shot?: string): Promise<void> {
+async function settle(): Promise<void> {
   await resources.idle();
   clock.advance(450);
   await resources.idle();
-  if (shot) await screenshot(`forge-${shot}`);
 }
 
 async function turnTo(tab: string): Promise<void> {
@@ -93,7 +92,7 @@ async function strengthen(): Promise<void> {
   const page = firstShown(BuildStrengthView);
   const results = recordEvents([BuildStrengthManager.STRENG_BACK], BuildStrengthManager.getInstance());
   await until(() => textsOf(page).filter((text) => text.startsWith('武力')).length === 2);
-  await settle('strength');
+  await settle();
   expect(textsOf(page)).toEqual(expect.arrayContaining(['消耗：銀兩x6260', '成功率：94%']));
   const silver = purse().silverCoin;
   tap(page.strengthButton);
@@ -104,7 +103,7 @@ async function strengthen(): Promise<void> {
   tap(page.keyButton);
   await until(() => results.length === 2);
   expect([item().strengthenLv > 65, marker.picture.onStage]).toEqual([true, true]);
-  await settle('strengthened');
+  await settle();
 }
 
 async function advance(notices: () => string[]): Promise<void> {
@@ -117,9 +116,9 @@ async function advance(notices: () => string[]): Promise<void> {
   for (const entry of [strengthened, plain, advanced]) tap(entry);
   const ids = [strengthened.data.id, plain.data.id];
   expect(notices()).toEqual(['請先放入進階材料', '材料已經選滿']);
-  await settle('copies');
+  await settle();
   tap(chooser().okButton);
-  await settle('advance');
+  await settle();
   tap(page.advanceButton);
   await settle();
   expect(textsOf(Alert.getInstance())).toContain('材料中有已強化的裝備，確定要消耗嗎？');
@@ -133,7 +132,7 @@ async function wash(notices: () => string[]): Promise<void> {
   const page = firstShown(BuildWashView);
   const washes = recordEvents([BuildWashManager.WASH_BACK], BuildWashManager.getInstance());
   tap(panel().column.cells[ARMOUR_SLOT - 1]);
-  await settle('unwashed');
+  await settle();
   tap(page.washButton);
   await until(() => washes.length === 1);
   const [first, , third] = item().washList;
@@ -144,7 +143,7 @@ async function wash(notices: () => string[]): Promise<void> {
   tap(page.washButton);
   await until(() => washes.length === 2);
   expect([held(PropsConst.EQUIP_WASH_LOCK), purse().goldCoin]).toEqual([0, gold]);
-  await settle('washed');
+  await settle();
   tap(page.washButton);
   await settle();
   expect(textsOf(Alert.getInstance())).toContain('洗煉鎖不足，是否花費30元寶補足？');
@@ -153,7 +152,7 @@ async function wash(notices: () => string[]): Promise<void> {
   expect([gold - purse().goldCoin, item().washList[0], item().washList[2]]).toEqual([30, first, third]);
 
   tap(page.previewButton);
-  await settle('preview');
+  await settle();
   expect(textsOf(singleton(BuildWashPrePanel)).join()).toContain('武力：9~60');
   tap({ x: 20, y: 700 });
 }
@@ -161,7 +160,7 @@ async function wash(notices: () => string[]): Promise<void> {
 async function setGems(notices: () => string[]): Promise<void> {
   const page = firstShown(BuildMosiaView);
   await until(() => textsOf(page).includes('統帥：36'));
-  await settle('inlay');
+  await settle();
   expect(page.holes.map(({ betterMark }) => betterMark.visible)).toEqual([true, true, false, false]);
   tap(shownIn(page, BuildMosiaItem)[0].inlayButton);
   expect(notices()).toEqual(['沒有空的寶石孔']);
@@ -172,7 +171,7 @@ async function setGems(notices: () => string[]): Promise<void> {
   const synthesis = firstShown(BuildGemsynView);
   tapGem(COMMAND_3);
   await until(() => textsOf(synthesis).includes('統帥：48'));
-  await settle('synthesis');
+  await settle();
   tap(synthesis.bench.composeButton);
   clock.advance(800);
   await until(() => synthesis.marker.picture.onStage);
@@ -239,7 +238,7 @@ test('the chooser tops up, its close button undoes, and an OK that comes too lat
   ] as const) {
     Object.assign(item(), state);
     page.updateData();
-    await settle(name);
+    await settle();
     expect([page.background.source, page.present.x]).toEqual([expect.stringContaining(name), 338]);
   }
 });
@@ -275,7 +274,7 @@ test('a synthesis is dropped with its gem or its page; attributes are asked once
   clock.advance(700);
   tapGem(FORCE_5);
   await until(() => textsOf(page).includes('武力：60'));
-  await settle('gem-top');
+  await settle();
   BuildGemsynManager.getInstance().updateStoneAtt(M_STONE_ATTR_GET.of({ tid: FORCE_1 }));
   expect([queries().length, shownIn(page.bench, SimpleButton)]).toEqual([2, []]);
   tapGem(FORCE_1);
@@ -339,7 +338,7 @@ test('a player without equipment gets the synthesis alone', async () => {
   OpenLinkUtil.open(OpenLinkUtil.CODE_BUILD);
   expect(notices()).toEqual(['請先選擇一件裝備']);
   OpenLinkUtil.open(OpenLinkUtil.CODE_BUILD_GEMSYN);
-  await settle('empty');
+  await settle();
   expect(textsOf(panel().gTabBtns)).toEqual(['合成']);
 });
 

@@ -39,14 +39,6 @@ export abstract class GearPanelBase extends PopTabPanel {
     this.updateTabFlag();
   }
 
-  /** The page does not stay a child, or it would be active with the old selection at the next opening. */
-  override close(): void {
-    super.close();
-    if (this.isPop) return;
-    this.currentView?.removeFromParent();
-    this.gCurPage = -1;
-  }
-
   updateTabFlag(): void {
     for (const { page } of this.gTabDatas) {
       if (page !== undefined) this.gTabBtns.setTipIconByPage(page, this.hasTabDot(page));
@@ -62,6 +54,10 @@ export abstract class GearPanelBase extends PopTabPanel {
   protected override active(): void {
     this.whileActive(hearBag(this.refresh, this));
     this.refresh();
+  }
+
+  protected override deActive(): void {
+    this.dropPage();
   }
 
   protected makeTab(label: string, page: number): TabData {

@@ -16,6 +16,7 @@ import {
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { hasEnded, isMainAt, runs } from '../panel/tutorial/guideSteps';
 
 const { GUIDE_INDEX_10, GUIDE_ZHAOYUN_UP, GUIDE_MACHAO_UP } = GuideConst;
@@ -53,6 +54,13 @@ function pointAt(button: Box | undefined, arrowDir: ArrowDir): boolean {
   return button !== undefined;
 }
 
+/** A dungeon's guide goes on in the city, once the general panel is closed. */
+function leadOut(): void {
+  guide().guideIndex++;
+  const panel = PopPanelManager.getInstance().openPanels.findLast(({ gIsSubPanel }) => !gIsSubPanel);
+  if (panel?.gBtnClose) GuideUtil.pointAt(panel.gBtnClose, { arrowDir: ArrowDir.UP });
+}
+
 export const stepUpGuide = {
   show(button: Box | undefined): void {
     const holes = STEP_UP_HOLES.get(guide().specialGuideId);
@@ -82,7 +90,7 @@ export const stepUpGuide = {
       if (specialIndex === FIRST_SUCCESS) guide().specialIndex = canStepAgain ? SECOND_STEP : STEPS_DONE;
       else if (specialIndex === SECOND_SUCCESS) guide().specialIndex = STEPS_DONE;
     }
-    if (runs(Fun.FUNOPEN_DUP_CRUSADE, DUP_CRUSADE_OPEN.index_9)) guide().guideIndex++;
+    if (runs(Fun.FUNOPEN_DUP_CRUSADE, DUP_CRUSADE_OPEN.index_9)) leadOut();
   },
 };
 
@@ -118,7 +126,7 @@ export const breakThroughGuide = {
   },
 
   successClosed(): void {
-    if (runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_8)) guide().guideIndex++;
+    if (runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_8)) leadOut();
   },
 };
 

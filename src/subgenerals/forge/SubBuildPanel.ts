@@ -1,4 +1,6 @@
 import { ForgePanelBase, type ForgeTab } from '#equipment/shared/forge/ForgePanelBase';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { SubMasterManager } from '../roster/SubMasterManager';
 import { SubBuildAdvanceManager } from './advance/SubBuildAdvanceManager';
 import { SubBuildAdvanceView } from './advance/SubBuildAdvanceView';
 import { SubBuildConst } from './SubBuildConst';
@@ -39,5 +41,16 @@ export class SubBuildPanel extends ForgePanelBase {
 
   protected override createColumn(): SubBuildEquipListView {
     return new SubBuildEquipListView();
+  }
+
+  protected override active(): void {
+    super.active();
+    this.listen(SubMasterManager.getInstance(), SubMasterManager.INIT_DATA, this.completeColumn);
+    this.whileActive(hearReconnect(this.completeColumn, this));
+  }
+
+  /** A light record, as a reconnect may bring, does not say what the sub-general wears. */
+  private completeColumn(): void {
+    SubMasterManager.getInstance().completeRecord(this.forge.roleSelId);
   }
 }

@@ -115,6 +115,11 @@ export class SubMasterManager extends Emitter {
     return b.color - a.color || b.awakenLv - a.awakenLv || b.level - a.level || a.tid - b.tid || a.id - b.id;
   }
 
+  /** Asks the server if the record is a light one. */
+  completeRecord(id: number): void {
+    if (this.roster.get(id)?.isPreData) this.emit(SubMasterManager.REQ_DETAIL, { id });
+  }
+
   setRoster(subGenerals: readonly SubMasterVo[]): void {
     this.change(subGenerals, [...this.roster.keys()]);
     this.emit(SubMasterManager.INIT_DATA);

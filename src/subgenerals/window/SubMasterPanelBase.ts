@@ -1,3 +1,4 @@
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { GearPanelBase } from '#equipment/window/GearPanelBase';
 import type { TabData } from '#ui/widgets/TabData';
 import { SubMasterFlagManager } from '../equipment/SubMasterFlagManager';
@@ -36,8 +37,9 @@ export abstract class SubMasterPanelBase extends GearPanelBase {
     this.listen(roster, SubMasterManager.UPDATE_DATA, this.refresh);
     this.listen(roster, SubMasterManager.SELECTE_CHANGE, this.onSelectionChange);
     this.listen(roster, SubMasterManager.SELECTE_CHANGE, this.askForDetail);
-    // After a reconnect the roster may be light again.
+    // After a reconnect the roster may be light again, and what is asked before the player is back is dropped.
     this.listen(roster, SubMasterManager.INIT_DATA, this.askForDetail);
+    this.whileActive(hearReconnect(this.askForDetail, this));
     this.listen(SubMasterFlagManager.getInstance(), SubMasterFlagManager.FLAG_VALUE_CHANGE, this.refresh);
     super.active();
     this.askForDetail();
@@ -52,7 +54,6 @@ export abstract class SubMasterPanelBase extends GearPanelBase {
 
   private askForDetail(): void {
     const roster = SubMasterManager.getInstance();
-    const id = roster.subRoleSelId;
-    if (roster.getSubMasterVo(id)?.isPreData) roster.emit(SubMasterManager.REQ_DETAIL, { id });
+    roster.completeRecord(roster.subRoleSelId);
   }
 }

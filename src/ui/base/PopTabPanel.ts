@@ -70,6 +70,12 @@ export abstract class PopTabPanel<Page extends number | string = number, View ex
     this.gTabViews = {};
   }
 
+  /** For `deActive`. Left in place, the page would become active at the next opening, ahead of the one asked for. */
+  protected dropPage(): void {
+    this.shownView?.removeFromParent();
+    this.gCurPage = NO_PAGE;
+  }
+
   /** The place for `setTabBtnFormat`, `setTabBtnPos` and `setTabGroupPos`. */
   protected initTabDatas(): void {}
 

@@ -11,6 +11,8 @@ import {
   M_BATTLE_CALC,
   M_BATTLE_DEFUAL_GENERAL,
   M_DUP_DATA,
+  M_DUP_GENERAL_DATA,
+  M_DUP_GENERAL_UPDATE,
   M_DUP_UPDATE,
   M_SYS_HINT,
   PrepFightBattleConst,
@@ -66,6 +68,20 @@ test('sweeps and bought fights keep to the day, and a new day starts afresh', as
   expect(updateIn(await buy(TYPE_EXP))).toEqual([TYPE_EXP, 602, 601, 2]);
   expect([await buy(TYPE_EXP), await buy(DupConst.TYPE_HERO)].map(hintIn)).toEqual([limitReached, limitReached]);
   expect(firstRecordIn(await gm('next day'))).toEqual([TYPE_EXP, 602, 601, 5]);
+});
+
+test("a general's dungeon opens when he comes, and only then", async () => {
+  const { client, gm } = await play();
+  const [tid, firstStage] = [1008, 9041];
+  const fightHim = () =>
+    fightBattle(client, { cityType: PrepFightBattleConst.BATTLE_TYPE_GENERAL, cityId: firstStage, masterId: [1001] });
+  expect(only(M_DUP_GENERAL_DATA, client.loginData).dupGeneralInfo.map(({ generalId }) => generalId)).not.toContain(
+    tid,
+  );
+  expect(only(M_BATTLE_CALC, await fightHim()).result.value).toBe(0);
+  const { generalId, curlDup } = only(M_DUP_GENERAL_UPDATE, await gm(`add new general ${tid}`)).dupGeneralInfo;
+  expect([generalId, curlDup.value]).toEqual([tid, firstStage]);
+  expect(only(M_DUP_GENERAL_UPDATE, await fightHim()).dupGeneralInfo.curlDup.value).toBe(firstStage + 1);
 });
 
 test('a gate that opens brings its record, and the selection starts with one general', async () => {

@@ -1,9 +1,9 @@
 import type { Rules } from '../../feature';
 import { chapterRules } from './chapters';
 import { commonRules } from './common';
-import { expeditionRules } from './expedition';
 import { competitionRules } from './competition';
 import { emergencyRules } from './emergencies';
+import { expeditionRules } from './expedition';
 import { generalDungeonRules } from './general';
 import { gossipRules } from './gossip';
 import { heroDungeonRules } from './hero';

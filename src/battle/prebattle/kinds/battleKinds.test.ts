@@ -109,6 +109,7 @@ test('a stage shows its food for all sweeps, and a fight needs it once', async (
 
 test('the fight that starts a gossip run goes out only after a yes', async () => {
   const { sent } = await enterForSelection();
+  DupGossipManager.getInstance().startTime = 0;
   await selection.open(16, { cityId: 2 });
   selection.pick(FIRST);
   for (const answer of ['取消', '確定']) {
@@ -133,7 +134,8 @@ test("a dungeon's guide points at the fight button at its own sub-steps only; th
     [9, FunctionOpenConst.FUNOPEN_DUP_STEP, 4, [show, close]],
     [9, FunctionOpenConst.FUNOPEN_DUP_STEP, 13, [show, close, end]],
   ] as const) {
-    running.mockImplementation((id) => id === funId);
+    // The end of a guide sets the counter back.
+    running.mockImplementation((id) => id === funId && guides.guideIndex > 0);
     guides.guideIndex = subStep;
     await selection.open(kind, { cityId: 1 });
     const team = M_BATTLE_DEFUAL_GENERAL.of({ cityType: kind, cityId: 1, masterId: [FIRST] });

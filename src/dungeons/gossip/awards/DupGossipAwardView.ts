@@ -1,7 +1,8 @@
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { CAPTION } from '../../stageParts/looks';
 import { DupGossipManager } from '../DupGossipManager';
-import { CAPTION, word } from '../gossipTexts';
+import { word } from '../gossipTexts';
 import { DupGossipAwardItem } from './DupGossipAwardItem';
 import { GossipTablePageBase, TABLE_WIDTH } from './GossipTablePageBase';
 

@@ -38,7 +38,7 @@ export class HorseAdvanceSucPanel extends GrowthSucBasePanel {
     this.gImgBg.height = 535;
     this.cell = content.add(new PropsGrid(), { x: 340, y: 60 });
     this.nameLabel = content.add(new Label(), { x: 266, y: 178, width: 260, size: 24, textAlign: 'center' });
-    this.lines = content.add(new LabelColumn(33, { textColor: 0x8799b4 }), { x: 540, y: 70 });
+    this.lines = content.add(new LabelColumn(33, { textColor: 0x8799b4 }), { x: 610, y: 70 });
   }
 
   protected override active(): void {

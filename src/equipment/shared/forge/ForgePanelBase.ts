@@ -81,10 +81,8 @@ export abstract class ForgePanelBase extends PopTabPanel<number, ForgePageBase> 
     });
   }
 
-  /** Left in place, the last page would become active again at the next opening, ahead of the one asked for. */
   protected override deActive(): void {
-    this.currentView?.removeFromParent();
-    this.gCurPage = -1;
+    this.dropPage();
   }
 
   private updateDots(): void {

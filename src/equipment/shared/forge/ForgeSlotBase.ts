@@ -9,6 +9,8 @@ import type { StrengthResult } from './StrengthManagerBase';
 
 const SIZE = 112;
 const MIDDLE = { x: SIZE / 2, y: SIZE / 2 };
+/** Small enough to stay clear of the name below it. */
+const LIGHT = { ...MIDDLE, centered: true, scale: 0.93 };
 const BURST_SCALE = 0.6;
 
 /** One slot in a forge's column; a tap lays its item on the anvil. */
@@ -73,7 +75,7 @@ export abstract class ForgeSlotBase extends BaseContainer {
     this.background = this.add(new Image(), { width: SIZE, height: SIZE });
     this.grid = this.add(new PropsGrid(), { touchable: false, visible: false });
     this.grid.showNameLabel();
-    this.light = this.add(new Image('buildSkin_json.lightSel_png'), { ...MIDDLE, centered: true, visible: false });
+    this.light = this.add(new Image('buildSkin_json.lightSel_png'), { ...LIGHT, visible: false });
     // Under the item's name and marks, which reach over its edge.
     this.addChild(this.grid.set({ bgVisible: false }));
     this.marker = this.add(new ResultMarker(), { ...MIDDLE, scale: BURST_SCALE });

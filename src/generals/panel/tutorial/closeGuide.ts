@@ -39,7 +39,11 @@ export function closeGuide(): void {
   const goesOnOutside =
     (guide.checkGuideByFunId(FUNOPEN_DUP_STEP) && guide.guideIndex === DUP_STEP_OPEN.index_9) ||
     (guide.checkGuideByFunId(FUNOPEN_DUP_CRUSADE) && guide.guideIndex === DUP_CRUSADE_OPEN.index_10);
-  if (goesOnOutside) guide.emit(GuideManager.NOMAL_GUIDE_CHANGE);
+  if (goesOnOutside) {
+    // The hole over the close button; on some maps no other follows it.
+    bus.emit(EventName.CLOSE_GUIDE);
+    guide.emit(GuideManager.NOMAL_GUIDE_CHANGE);
+  }
   const successor = SUCCESSORS.get(guide.specialGuideId);
   if (successor === undefined) return;
   bus.emit(EventName.CLOSE_GUIDE);
