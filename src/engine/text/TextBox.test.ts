@@ -88,6 +88,8 @@ describe('drawing', () => {
   });
 
   test('glyphs are drawn anew at another resolution', () => {
+    // A glyph's place in the atlas can change a pixel by one shade, so both drawings start with an empty one.
+    glyphAtlas.clear();
     const box = textBox({ text: '國戰', size: 40 });
     const large = corner();
     box.size = 20;
