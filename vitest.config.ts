@@ -5,20 +5,23 @@ import { bundledGame } from './tools/bundledGame.ts';
 import { launchOptions } from './tools/chromium.mjs';
 
 /** Generous, for the first test of a worker on a cold cache and a busy machine; nothing waits this long to pass. */
-const PATIENCE = { testTimeout: 90_000, hookTimeout: 90_000 };
+const PATIENCE = { testTimeout: 180_000, hookTimeout: 90_000 };
+/** The browser's project does not inherit it. More workers only starve each other and the one devserver. */
+const maxWorkers = 4;
 
 /** The orders of `npm run screens` and `npm run monkey`, as JSON. */
 const { SCREENS = 'null', MONKEY = '' } = process.env;
 
 export default defineConfig({
   test: {
-    maxWorkers: 4,
+    maxWorkers,
     projects: [
       {
         extends: './vite.config.ts',
         plugins: [bundledGame()],
         test: {
           name: 'browser',
+          maxWorkers,
           ...PATIENCE,
           include: [MONKEY ? 'src/testing/monkey/main.ts' : 'src/**/*.test.ts'],
           exclude: ['**/*.node.test.ts'],

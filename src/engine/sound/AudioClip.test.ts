@@ -35,7 +35,7 @@ describe.each([
     const play = vi.spyOn(clip._howl, 'play');
     touchPage();
     expect(play.mock.calls.filter((args) => args.length === 0)).toHaveLength(1);
-    await expect.poll(() => music.position, { timeout: 5000 }).toBeGreaterThan(0);
+    await expect.poll(() => music.position, { timeout: 40_000 }).toBeGreaterThan(0);
   });
 
   it('plays from its start at its volume, and ends', async () => {
@@ -63,7 +63,7 @@ describe.each([
     const clip = await load();
     touchPage();
     const channel = clip.play(seconds - 0.2, 0);
-    await expect.poll(() => channel.position > 0.05 && channel.position < 0.7, { timeout: 5000 }).toBe(true);
+    await expect.poll(() => channel.position > 0.05 && channel.position < 0.7, { timeout: 40_000 }).toBe(true);
     resources.release('a.mp3');
     expect([channel.position, clip._howl.playing()]).toEqual([0, false]);
   });

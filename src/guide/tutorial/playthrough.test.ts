@@ -9,6 +9,7 @@ import { MAP_TYPE } from '#city/MapConst';
 import { ChangeNamePanel } from '#city/player/info/ChangeNamePanel';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { allAnswered } from '#core/app/openScreen';
 import { log } from '#core/lib/log';
 import { CreateRoleView } from '#core/login/CreateRoleView';
 import { SocketProxy } from '#core/net/SocketProxy';
@@ -141,6 +142,9 @@ it('leads a player who taps elsewhere and waits through the opening tutorial to 
   const complaints = [vi.spyOn(log, 'warn'), vi.spyOn(log, 'error')];
   const [pupil] = await enter('new');
   await playTo(FREE, pupil, async ({ name }) => {
+    // The awards of his last claim may come only now, over the next stop.
+    await allAnswered();
+    if (name !== 'success' && pupil.stop?.name === 'success') return;
     const { fightTime } = FightManager.getInstance();
     // Any tap moves a story or a show on.
     const strayTaps = /hole|name/.test(name) ? [40, stage.width - 60] : [];
