@@ -83,7 +83,7 @@ export class AudioChannel extends Emitter {
     }
     this.id = id;
     howl.volume(this.level, id);
-    if (this.loopsLeft > 1) howl.loop(true, id);
+    howl.loop(this.loopsLeft > 1, id);
     if (this.start > 0) howl.seek(this.start, id);
     howl.on('end', () => --this.loopsLeft <= 0 && this._end(), id);
   }

@@ -38,6 +38,17 @@ describe.each([
     await expect.poll(() => music.position, { timeout: 40_000 }).toBeGreaterThan(0);
   });
 
+  it('goes round, and without the listener in which Howler may throw', async () => {
+    const clip = await load();
+    touchPage();
+    const listen = vi.spyOn(EventTarget.prototype, 'addEventListener');
+    const music = clip.play(0, 0);
+    await new Promise((resolve) => clip._howl.once('end', resolve));
+    const endListeners = listen.mock.calls.filter(([type]) => type === 'ended');
+    expect([endListeners, clip._channels.has(music)]).toEqual([[], true]);
+    music.stop();
+  });
+
   it('plays from its start at its volume, and ends', async () => {
     const clip = await load();
     touchPage();

@@ -25,7 +25,8 @@ export class AudioClip {
     const url = URL.createObjectURL(file);
     const html5 = file.size >= STREAM_FROM_BYTES;
     // Howler wants a format to be named, though the browser goes by the bytes. Each channel sets its own volume.
-    const howl = new Howl({ src: [url], format: ['mp3'], html5, volume: 0, preload: false });
+    // A stream that is told to loop only after its start can make Howler throw at its end, so streams start as loops.
+    const howl = new Howl({ src: [url], format: ['mp3'], html5, loop: html5, volume: 0, preload: false });
     const isLoaded = await new Promise<boolean>((resolve) => {
       // The browser decodes in real time, whatever a test does to the engine's clock.
       const timeout = setTimeout(() => resolve(false), TIME_OUT_SECONDS * 1000);
