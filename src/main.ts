@@ -10,6 +10,8 @@ import { equipment } from '#equipment/register';
 import { generals } from '#generals/register';
 import { guide } from '#guide/register';
 import { items } from '#items/register';
+import { modes } from '#modes/register';
+import { pvp } from '#pvp/register';
 import { recruit } from '#recruit/register';
 import { social } from '#social/register';
 import { subgenerals } from '#subgenerals/register';
@@ -34,6 +36,8 @@ export const features: readonly Feature[] = [
   economy,
   activities,
   welfare,
+  pvp,
+  modes,
 ];
 
 /** The game. The loader finds this class on the page and puts it at the bottom of the stage. */

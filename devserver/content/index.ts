@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import { activities } from './activities';
 import { battlefield } from './battle';
 import { battleControl } from './battle/control';
 import { battleScene } from './battle/field';
@@ -30,10 +31,13 @@ import { stories } from './guide/stories';
 import { items } from './items';
 import { bag } from './items/bag';
 import { tips } from './items/tips';
+import { modes } from './modes';
 import { type ContentFile, ContentSite } from './pipeline/ContentSite';
 import { mergeFeatures } from './pipeline/catalog';
+import { pvp } from './pvp';
 import { ceremony } from './recruit/ceremony';
 import { pubs } from './recruit/pubs';
+import { social } from './social';
 import { subgenerals } from './subgenerals';
 import { ui } from './ui';
 import { freeAwards } from './welfare/awards';
@@ -81,6 +85,10 @@ export const catalog = mergeFeatures({
   pubs,
   ceremony,
   account,
+  ...social,
+  ...pvp,
+  ...modes,
+  ...activities,
 });
 
 /** The configuration tables by name, as the client gets them. */

@@ -1,6 +1,7 @@
-import type { Feature } from '#core/app/Feature';
-import { NoticeController } from './notice/NoticeController';
+import { joinFeatures } from '#core/app/joinFeatures';
+import { notices } from './notice/notices';
 
-export const social: Feature = {
-  controllers: [NoticeController],
-};
+export const social = joinFeatures([
+  // One line each.
+  notices,
+]);

@@ -1,5 +1,6 @@
 import type { Rules } from '../feature';
 import { accountRules } from './account';
+import { activityRules } from './activities';
 import { appearanceRules } from './appearance';
 import { bagRules } from './bag';
 import { battleRules } from './battle';
@@ -23,10 +24,13 @@ import { treasureRules } from './generals/treasure';
 import { gmRules } from './gm';
 import { guideRules } from './guide';
 import { interiorRules } from './interior';
+import { modeRules } from './modes';
 import { palaceRules } from './palace';
 import { playerRules } from './player';
+import { pvpRules } from './pvp';
 import { recruitRules } from './recruit';
 import { settingsRules } from './settings';
+import { socialRules } from './social';
 import { subGeneralRules } from './subgenerals';
 import { systemRules } from './system';
 import { taxRules } from './tax';
@@ -69,4 +73,8 @@ export const RULES: readonly Rules[] = [
   godGearRules,
   mountRules,
   bookRules,
+  ...socialRules,
+  ...pvpRules,
+  ...modeRules,
+  ...activityRules,
 ];

@@ -1,0 +1,7 @@
+import type { Feature } from '#core/app/Feature';
+import { NoticeController } from './NoticeController';
+
+/** What the server has to tell. */
+export const notices: Feature = {
+  controllers: [NoticeController],
+};
