@@ -1,8 +1,10 @@
-// npm run build [folder]: writes what goes onto a content server to <folder>/site, its source maps to <folder>/maps.
+// npm run build [folder]: writes what goes onto a content server to <folder>/site, its source maps to <folder>/maps, and
+// the account pages, which the phone app carries, to <folder>/pages.
 import { mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type BuildOptions, build, type Plugin } from 'vite';
+import { buildPages } from './buildPages';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 /** The bare name under which the programs import the engine. */
@@ -11,7 +13,7 @@ const ENGINE = 'engine';
 const PROGRAMS = ['loader', 'main', 'sdk/DA_PU_SDK', 'sdk/SOLVEN_SDK'];
 
 const folder = resolve(process.env.INIT_CWD ?? '', process.argv[2] ?? join(ROOT, 'dist'));
-const [site, maps] = [join(folder, 'site'), join(folder, 'maps')];
+const [site, maps, pages] = ['site', 'maps', 'pages'].map((part) => join(folder, part));
 
 function run(rolldownOptions: BuildOptions['rolldownOptions'], plugins: Plugin[]) {
   // Relative addresses: the same files serve from any folder of any content server.
@@ -81,10 +83,11 @@ function moveSourceMaps(): void {
 
 // Whatever the caller's setting, a test run's for one: it decides whether the development doors are left in.
 process.env.NODE_ENV = 'production';
-for (const part of [site, maps]) rmSync(part, { recursive: true, force: true });
+for (const part of [site, maps, pages]) rmSync(part, { recursive: true, force: true });
 const engineFile = await buildEngine();
 const programs = PROGRAMS.map((program) => [entryName(program), join(ROOT, `src/${program}.ts`)]);
 const input = { page: join(ROOT, 'index.html'), ...Object.fromEntries(programs) };
 await run({ input }, [sharedEngine(engineFile), fixedNames, withoutGalleries]);
 moveSourceMaps();
-console.log(`\nDeploy ${site}; keep ${maps}.`);
+await buildPages(join(ROOT, 'src/pages'), pages);
+console.log(`\nDeploy ${site}; keep ${maps}. The phone app carries ${pages}.`);
