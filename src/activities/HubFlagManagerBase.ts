@@ -4,6 +4,8 @@ import { Emitter, eventType } from '#engine';
 export class HubFlagManagerBase extends Emitter {
   /** Raised by every `setFlag` but the one that leaves a flag on. */
   static readonly FLAG_CHANGE = eventType<{ type: number; flag: boolean }>('FLAG_CHANGE');
+  /** Raised by a tab that may have opened or closed, or ends at another time: the hub's icon follows. */
+  static readonly CHECK_ICON_SHOW = eventType('CHECK_ICON_SHOW');
 
   private readonly flags = new Map<number, boolean>();
 

@@ -2,14 +2,20 @@ import { ActivityIconManager } from '#city/ActivityIconManager';
 import type { ActivityIcon } from '#city/hud/icons/ActivityIcon';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { forCopy } from '#core/lib/forCopy';
 import type { Listener } from '#engine';
+import { ActivityHubPanel, type HubRow } from './ActivityHubPanel';
+import { HubFlagManagerBase } from './HubFlagManagerBase';
 
 /**
  * What `ActivityBaseController` and `YunyingActBaseController` share: the life of one icon at the top right, with its
  * countdown, its red dot and its tap. A subclass answers the questions and calls `checkIconShow` when its data changes.
+ * One that gives a `hub` has its tabs started, its dot follow theirs, and its window opened.
  */
 export abstract class IconBaseController extends Controller {
   protected readonly icons = ActivityIconManager.getInstance();
+  /** The window of the hub, once it has been opened. */
+  protected hubPanel: ActivityHubPanel | undefined;
   private tapListener: Listener | undefined;
   private isPuttingUp = false;
 
@@ -27,6 +33,10 @@ export abstract class IconBaseController extends Controller {
     return 0;
   }
 
+  protected get hub(): HubRow | undefined {
+    return undefined;
+  }
+
   /** False while another controller has the icon of this sort id: this one then leaves it alone. */
   protected get ownsIcon(): boolean {
     return true;
@@ -37,6 +47,11 @@ export abstract class IconBaseController extends Controller {
     return this.icons.getRightUpIconByIndex(this.sortIconId);
   }
 
+  override init(): void {
+    super.init();
+    for (const tab of this.hub?.controllers ?? []) tab.getInstance().init();
+  }
+
   /** Puts the icon up, refreshes it or takes it away. */
   checkIconShow(): void {
     if (!this.icons.activityIconInitComplete || !this.ownsIcon) return;
@@ -44,13 +59,25 @@ export abstract class IconBaseController extends Controller {
     else this.hideIcon();
   }
 
+  /** Does what a tap on the icon does. */
+  openByIcon(): void {
+    this.onIconClickHandler();
+  }
+
   /** The icon has just been put up. */
   protected addIconCB(): void {}
 
   /** The place for `setDot`. */
-  protected checkFlag(): void {}
+  protected checkFlag(): void {
+    if (this.hub) this.setDot(this.hub.Manager.getInstance().hasFlag());
+  }
 
-  protected openPanel(): void {}
+  /** Opens the hub on a tab while it runs. */
+  protected openPanel(tab?: number): void {
+    if (!this.hub || !this.isOpen) return;
+    this.hubPanel ??= new (forCopy(ActivityHubPanel, this.hub))();
+    this.hubPanel.showPanel(tab || this.hub.firstTab);
+  }
 
   protected onIconClickHandler(): void {
     this.openPanel();
@@ -69,6 +96,9 @@ export abstract class IconBaseController extends Controller {
     this.icons.addEventListener(ActivityIconManager.ADD_ICON, ({ data }) => this.onIconAdded(data.icon), this);
     // The main screen may put the icon up before the activity's data has come.
     this.hearTaps();
+    const flags = this.hub?.Manager.getInstance();
+    flags?.addEventListener(HubFlagManagerBase.FLAG_CHANGE, () => this.checkFlag(), this);
+    flags?.addEventListener(HubFlagManagerBase.CHECK_ICON_SHOW, () => this.checkIconShow(), this);
   }
 
   /** Runs `checkIconShow` whenever the icon's countdown ends. For `listNotification`. */
@@ -105,7 +135,7 @@ export abstract class IconBaseController extends Controller {
   }
 
   private hearTaps(): void {
-    if (!this.tapListener?.live) this.tapListener = this.icons.onTap(this.sortIconId, this.onIconClickHandler, this);
+    if (!this.tapListener?.live) this.tapListener = this.icons.onTap(this.sortIconId, this.openByIcon, this);
   }
 
   /** The presentation of a function brings its icon, and may have waited until the activity was over. */

@@ -39,7 +39,8 @@ export abstract class YunyingActBaseController extends IconBaseController {
     return this.icons.createIcon(this.sortIconRes, this.sortIconId, true);
   }
 
-  private get openEndTimes(): number[] {
+  /** When each part that runs ends, in server seconds. */
+  protected get openEndTimes(): number[] {
     const registry = OperationActivityBaseManager.getInstance();
     return this.activityIdList.flatMap((id) => {
       const activity = registry.getActivityById(id);

@@ -10,7 +10,7 @@ export class MailInfoSocketVo extends record({
   title: String,
   /** Server seconds. */
   date: Number,
-  /** 1 read, 2 read and its attachments taken, else unread. */
+  /** A `MailState`; any other value is unread too. */
   state: Int8,
   content: String,
   awardList: [PropBagSocketVo],

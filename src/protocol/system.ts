@@ -81,7 +81,7 @@ export class M_SYS_HINT extends reply(10009, {
 
 export class M_SYS_RESET extends reply(10010) {}
 
-/** `channel` is one of `ChatConst`; `recvId` is the partner of a private line. */
+/** `channel` is a `ChatChannel`; `recvId` is the partner of a private line. */
 export class C_CHAT extends request(10012, { channel: Int8, content: String, recvId: Int64 }) {}
 /** One line; the player's own come back this way too. */
 export class M_CHAT extends reply(10013, {

@@ -1,3 +1,4 @@
+import { GameManager } from '#core/app/GameManager';
 import { singleton } from '#core/lib/singleton';
 import type { M_OPENING_YUNYING_ACTIVITY } from '#protocol';
 import { OperationActivityVo } from './OperationActivityVo';
@@ -40,6 +41,12 @@ export class OperationActivityBaseManager {
   /** The ids that the last list has dropped. */
   getActivityCloseList(): readonly number[] {
     return this.gCloseIdList;
+  }
+
+  /** The seconds that it has left while it is open, else 0. */
+  getRemainTime(id: number): number {
+    const activity = this.getActivityById(id);
+    return activity?.isOpen() ? activity.endTime - GameManager.getInstance().clientTime : 0;
   }
 
   /** Whether it is listed, has not ended and the player's level sees it. */

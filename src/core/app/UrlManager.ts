@@ -1,3 +1,5 @@
+import { OPENATION_ACTIVITY_TYPE } from '#protocol';
+
 const ROOT = 'resource/assets/';
 
 type Name = string | number;
@@ -22,11 +24,11 @@ const model =
   (modelId: Name, view = 'm') =>
     `${ROOT}model/${kind}/${modelId}/${view}`;
 
-const ACTIVITY_TAB_BG = {
-  totalPay: 'totalPayBg',
-  totalConsume: 'totalConsumeBg',
-  dailyPay: 'dailyPayBg',
-  totalDayPay: 'totalDayPayBg',
+const ACTIVITY_TAB_BG: Record<number, string | undefined> = {
+  [OPENATION_ACTIVITY_TYPE.TOTAL_PAY]: 'totalPayBg',
+  [OPENATION_ACTIVITY_TYPE.TOTAL_CONSUME]: 'totalConsumeBg',
+  [OPENATION_ACTIVITY_TYPE.DAILY_PAY]: 'dailyPayBg',
+  [OPENATION_ACTIVITY_TYPE.TOTAL_DAY_PAY]: 'totalDayPayBg',
 };
 
 /** Where every picture, map, clip and sound lies below the content root. The only dot of a path is its extension's. */
@@ -131,7 +133,8 @@ export class UrlManager {
   static readonly getMeleeWorldLockUrl = file('image/melee/worldLock');
   static readonly getDefenseImg = inFolder('image/defense');
   static readonly getSandTableMapDataURL = file('map/sandTable/map', '.xml');
-  static readonly getSandTableMapResURL = inFolder('map/sandTable/tile');
+  /** The name is that of the map file, with its extension. */
+  static readonly getSandTableMapResURL = inFolder('map/sandTable/tile', '');
   static readonly getSandTableMaskResURL = file('map/sandTable/mask');
   static readonly getTravelMap = file('map/travel/map', '.jpg');
   static readonly getDnfMapUrl = file('map/dnf/map', '.jpg');
@@ -177,9 +180,8 @@ export class UrlManager {
   static readonly getKaifuActivityBg_9 = activityBg('kaifu9Bg');
   static readonly getKaifuActivityBg_10 = activityBg('kaifu10Bg');
 
-  /** The banner of a tab of the operation hub; a kind without one gets an empty name. */
-  static getActivityBg(tabKind: string): string {
-    const name = Object.entries(ACTIVITY_TAB_BG).find(([kind]) => kind === tabKind)?.[1];
-    return activityBg(name ?? '')();
+  /** The header picture of a tab of the operation hub; an `OPENATION_ACTIVITY_TYPE` without one gets an empty name. */
+  static getActivityBg(tab: number): string {
+    return activityBg(ACTIVITY_TAB_BG[tab] ?? '')();
   }
 }

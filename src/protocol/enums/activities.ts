@@ -22,6 +22,16 @@ export const OperationActivityBaseConst = {
   DoubleTwelveExchange: 19,
 } as const;
 
+/** The tabs of the operation hub, in their order. */
+export const OPENATION_ACTIVITY_TYPE = {
+  TOTAL_PAY: 1,
+  TOTAL_CONSUME: 2,
+  FAMOUS_PUB: 3,
+  TOTAL_DAY_PAY: 4,
+  DAILY_PAY: 5,
+} as const;
+export type OPENATION_ACTIVITY_TYPE = ValueOf<typeof OPENATION_ACTIVITY_TYPE>;
+
 /** A gift that is bought by a payment and then claimed. Every activity's gifts count alike. */
 export const GiftState = { UN_BUY: 0, HAS_BUY: 1, HAS_REC: 2 } as const;
 export type GiftState = ValueOf<typeof GiftState>;

@@ -136,3 +136,14 @@ export type DnfTileType = ValueOf<typeof DnfTileType>;
 /** Covered, uncovered, reached, and emptied. */
 export const DnfTileState = { LOCK: 0, GO_NO: 1, GO_HAS: 2, GO_GET: 3 } as const;
 export type DnfTileState = ValueOf<typeof DnfTileState>;
+
+/** What a building of the sand table is. */
+export const SandBuildingType = {
+  SILVER_MINE: 1,
+  PASTURE: 2,
+  STOREHOUSE: 3,
+  GOLD_MINE: 4,
+  BIG_CITY: 5,
+  CITY: 6,
+} as const;
+export type SandBuildingType = ValueOf<typeof SandBuildingType>;

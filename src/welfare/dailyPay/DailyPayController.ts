@@ -1,22 +1,18 @@
+import { DailyPayPanel } from '#activities/shared/DailyPayPanel';
+import { TierBaseController } from '#activities/tiers/TierBaseController';
+import { DAILY_PAY } from '#activities/tiers/TierConst';
+import { DailyPayManager } from '#activities/tiers/TierManager';
 import { YunyingActBaseController } from '#activities/YunyingActBaseController';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
+import { forCopy } from '#core/lib/forCopy';
 import { singleton } from '#core/lib/singleton';
-import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
-import {
-  C_GAIN_PAY_ACC_AWARD,
-  M_DAILY_PAY_ACC_INFO,
-  M_GAIN_PAY_ACC_AWARD,
-  OperationActivityBaseConst,
-} from '#protocol';
-import { AwardUtil } from '../shared/AwardUtil';
-import { DailyPayManager } from './DailyPayManager';
-import { DailyPayPanel } from './DailyPayPanel';
+import { OperationActivityBaseConst } from '#protocol';
 
-/** Keeps the icon of the daily pay while the server lists that, opens its window, and claims its tiers. */
+const COPY = { ...DAILY_PAY, Manager: DailyPayManager };
+
+/** Keeps the icon of the daily pay while the server lists that, and opens its window. */
 export class DailyPayController extends YunyingActBaseController {
-  private readonly manager = DailyPayManager.getInstance();
-
   static getInstance(): DailyPayController {
     return singleton(DailyPayController);
   }
@@ -33,31 +29,23 @@ export class DailyPayController extends YunyingActBaseController {
     return [OperationActivityBaseConst.DailyPay];
   }
 
+  override init(): void {
+    super.init();
+    forCopy(TierBaseController, COPY).getInstance().init();
+  }
+
   protected override listNotification(): void {
     super.listNotification();
     this.on(EventName.OPEN_ACTIVITY_DAILYPAY_PANEL, this.openPanel);
-    this.on(EventName.REQ_REC_DAILY_PAY, ({ data }) =>
-      this.socket.send(C_GAIN_PAY_ACC_AWARD.of({ payAccId: data.id })),
-    );
-  }
-
-  protected override registerMsgHandler(): void {
-    this.onMsgAfterConfig(M_DAILY_PAY_ACC_INFO, (message) => {
-      this.manager.updatePanelData(message);
-      this.checkFlag();
-    });
-    this.onMsgAfterConfig(M_GAIN_PAY_ACC_AWARD, ({ payAccId, award }) => {
-      this.manager.recBackAward(payAccId.value);
-      ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(award));
-      this.checkFlag();
-    });
+    this.on(EventName.UPDATE_DAILY_PAY_PANEL, this.checkFlag);
+    this.on(EventName.UPDATE_DAILY_PAY_AWARD, this.checkFlag);
   }
 
   protected override checkFlag(): void {
-    this.setDot(this.manager.checkBubble());
+    this.setDot(DailyPayManager.getInstance().checkBubble());
   }
 
   protected override openPanel(): void {
-    if (this.isOpen) singleton(DailyPayPanel).open();
+    if (this.isOpen) forCopy(DailyPayPanel, COPY).getInstance().open();
   }
 }

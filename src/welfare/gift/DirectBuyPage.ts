@@ -1,28 +1,29 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
+import { Image } from '#core/lib/Image';
 import { GiftSubType, ReceiveState } from '#protocol';
+import { PopTabView } from '#ui/base/PopTabView';
+import { ZorScroller } from '#ui/base/ZorScroller';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
-import { BannerPageBase } from '../offers/BannerPageBase';
 import { ownWord, word } from '../offers/offerTexts';
 import { RechargeUtil } from '../recharge/RechargeUtil';
-import type { Claim } from '../shared/ClaimRow';
+import { type Claim, ClaimRow } from '../shared/ClaimRow';
 import { DirectBuyManager } from './DirectBuyManager';
 import type { DirectBuyVo } from './DirectBuyVo';
 
 const liveGifts = () => DirectBuyManager.getInstance().giftList.filter(({ isLive }) => isLive);
 
 /** The direct gifts that have not ended, each with its price or its claim. */
-export class DirectBuyPage extends BannerPageBase {
-  protected get bannerUrl(): string {
-    return UrlManager.getDirectBuyBg();
-  }
+export class DirectBuyPage extends PopTabView {
+  private list: ZorScroller<ClaimRow>;
 
   protected override configUI(): void {
-    super.configUI();
     this.y = 88;
-    this.band.add(new Label(ownWord('oneEach')), { horizontalCenter: 0, verticalCenter: 0, size: 20 });
+    this.add(new Image(UrlManager.getDirectBuyBg()), { width: 892, height: 170 });
+    this.add(new Label(ownWord('oneEach')), { x: 354, y: 128, width: 500, size: 20, textAlign: 'center' });
+    this.list = this.add(new ZorScroller(ClaimRow, ClaimRow.WIDTH, 404, 0, 4), { x: 6, y: 176 });
   }
 
   protected override active(): void {

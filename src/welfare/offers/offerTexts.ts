@@ -30,9 +30,6 @@ export const { texts: offerTexts, word: ownWord } = ownTexts({
   comeTomorrow: [2816, '明日再來'],
   payAnything: [2817, '今日儲值任意金額，即可領取'],
   newEachDay: [2818, '每日零時重置'],
-  paidToday: [2819, '今日已儲值'],
-  dailyTarget: [2820, '今日累計儲值'],
-  pay: [2821, '儲值'],
 });
 
 /** A pay target and how far the player is, both in whole units of money; marked up. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DailyPayManager } from '#activities/tiers/TierManager';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { EventName } from '#core/app/EventName';
@@ -21,7 +22,6 @@ import { recordData, textsOf } from '#testing/watch';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { DailyPayManager } from '../dailyPay/DailyPayManager';
 import { DailyFirstPayManager } from '../firstPay/DailyFirstPayManager';
 import { DailyFirstPayView } from '../firstPay/DailyFirstPayView';
 import { FundFirstPayPanel } from '../firstPay/FundFirstPayPanel';
@@ -124,7 +124,7 @@ test('one privilege card is active when it is claimed, another when it is paid',
   await until(() => manager.getFlag(PRIVILEGE_TYPE.MASTER));
   await settle();
   expect([manager.isHasActive(PRIVILEGE_TYPE.MASTER), openPanels().length]).toEqual([false, 1]);
-  tap(buttonWith(panel, 'btn_rec'));
+  tap(buttonWith(panel, 'btn_rec_'));
   expect(await takeAwards()).toHaveLength(9);
   await until(() => manager.isHasActive(PRIVILEGE_TYPE.MASTER));
 
@@ -152,7 +152,7 @@ test('a direct gift is bought, then claimed; one that ends takes its row and its
   await until(() => hasDot(GIFT));
   await settle();
   await screenshot('offers-gift');
-  tap(buttonWith(panel, 'btn_rec'));
+  tap(buttonWith(panel, 'btn_rec_'));
   expect(await takeAwards()).toEqual([100001, 133007, 110002]);
   expect([hasDot(GIFT), icon(GIFT)?.lastSeconds, buttonWith(panel, 'btn_rec')]).toEqual([false, second, undefined]);
   await serverAgrees(player);
@@ -232,10 +232,10 @@ test("a day's payment earns the daily first pay and the tiers it reaches, and th
 
   panel = await openByIcon(DAILY_PAY);
   await screenshot('offers-daily-pay');
-  tap(buttonWith(panel, 'btn_rec'));
+  tap(buttonWith(panel, 'btn_rec_'));
   expect(await takeAwards()).toEqual([110002, 100002]);
   expect([tiers(), hasDot(DAILY_PAY)]).toEqual([[2, 3, 4, 1], true]);
-  tap(buttonWith(panel, 'btn_rec'));
+  tap(buttonWith(panel, 'btn_rec_'));
   await takeAwards();
   expect([tiers(), hasDot(DAILY_PAY), textsOf(panel).includes('300/980')]).toEqual([[3, 4, 1, 2], false, true]);
   await serverAgrees(player);

@@ -30,7 +30,7 @@ const PLAIN_BUTTON = 'btnSkin_json.btn_2_png';
 
 /** The list cell of something to earn: a caption, its awards, the progress, and a button or the seal. */
 export class ClaimRow extends BaseItemRenderer<Claim> {
-  /** A subclass may set another width. */
+  /** A subclass may set another size. */
   static readonly WIDTH = 880;
   static readonly HEIGHT = 140;
 
@@ -49,7 +49,7 @@ export class ClaimRow extends BaseItemRenderer<Claim> {
     this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
     this.caption = this.add(new Label(), { x: 22, y: 14, size: 22, textColor: 0xf3e4c2 });
     this.note = this.add(new Label(), { right: 2 * COLUMN, y: 15, size: 20, textColor: 0xa58d70 });
-    this.strip = this.add(new Scroller(), { left: 16, right: 2 * COLUMN, y: 42, height: 92, scrollPolicyV: 'off' });
+    this.strip = this.add(new Scroller(), { left: 16, right: 2 * COLUMN, bottom: 6, height: 92, scrollPolicyV: 'off' });
     this.awards = this.strip.content.add(new AwardGrid({ pitch: 92, isSmall: true }), { x: 2, y: 3 });
     this.progress = this.add(new Label(), { right: 0, y: 26, width: 2 * COLUMN, size: 22, textAlign: 'center' });
     this.claimButton = this.addButton('btnTxtSkin_json.btn_rec_png', () => this.data.onClaim());

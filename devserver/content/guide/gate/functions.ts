@@ -119,6 +119,10 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
   XIULIAN: ['修煉', 'book'],
 };
 
+/** Their icons would cover the city: only the GM command `open function` opens them. */
+const ON_COMMAND = /^FUNOPEN_(KAIFU_(ACTIVITY_\d|MASTER_ACT_\d|DAILY_PAY|COUNTRYWAR)|PAY_SHOP_\d)/;
+const NEVER_REACHED = 999;
+
 /** All others are open from the start. */
 const LATER: Record<number, Partial<FunctionRow>> = {
   [FunctionId.FUNOPEN_SMELT]: { level: 8 },
@@ -128,6 +132,8 @@ const LATER: Record<number, Partial<FunctionRow>> = {
   [FunctionId.FUNOPEN_ACTIVE]: { level: 22 },
   [FunctionId.FUNOPEN_ACHIEVEMENT]: { level: 24, fly_id: FunctionId.FUNOPEN_WELFARE },
   [FunctionId.FUNOPEN_HORSE_STRENG]: { level: 25 },
+  [FunctionId.FUNOPEN_TRAVEL]: { level: 26, fly_id: FunctionId.FUNOPEN_GO_CITY },
+  [FunctionId.FUNOPEN_ASHRAM]: { level: 28, fly_id: FunctionId.FUNOPEN_GO_CITY },
   [FunctionId.FUNOPEN_SUPER_PUB]: { level: 30, fly_id: FunctionId.FUNOPEN_PUB },
   [FunctionId.FUNOPEN_DUP_EXP]: { level: 32, fly_id: FunctionId.FUNOPEN_DUP_EXP },
   [FunctionId.FUNOPEN_DUP_MONEY]: { level: 33, fly_id: FunctionId.FUNOPEN_DUP_EXP },
@@ -139,16 +145,17 @@ const LATER: Record<number, Partial<FunctionRow>> = {
   [FunctionId.FUNOPEN_DUP_CRUSADE]: { level: 39, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
   [FunctionId.FUNOPEN_DUP_CAILIAO]: { level: 40, fly_id: FunctionId.FUNOPEN_DUP_EXP },
   [FunctionId.FUNOPEN_ARENA]: { city: 103 },
+  [FunctionId.FUNOPEN_BI_WU]: { city: 204, fly_id: FunctionId.FUNOPEN_ARENA },
 };
 
 export const FUNCTIONS = Object.entries(FunctionId).map(([key, id]) => {
   const [name, emblem, hasOwnIcon] = KINDS[key.replace(/^FUNOPEN_|_\d+$/g, '')];
-  return { id, name, emblem, hasOwnIcon };
+  return { id, name, emblem, hasOwnIcon, level: ON_COMMAND.test(key) ? NEVER_REACHED : 1 };
 });
 
 export const functionRows: Record<number, FunctionRow> = Object.fromEntries(
-  FUNCTIONS.map(({ id, name, hasOwnIcon }) => {
-    const conditions = { level: 1, wlv: 0, jlv: 0, city: 0 };
+  FUNCTIONS.map(({ id, name, hasOwnIcon, level }) => {
+    const conditions = { level, wlv: 0, jlv: 0, city: 0 };
     const show = hasOwnIcon ? { show_tip: 0, event: 0, fly_id: 0 } : { show_tip: 1, event: 1, fly_id: id };
     return [id, { name, ...conditions, ...show, ui_code: 0, show_effect: hasOwnIcon ? 1 : 0, ...LATER[id] }];
   }),

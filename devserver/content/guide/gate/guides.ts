@@ -34,4 +34,6 @@ export const guideRows: Record<number, GuideRow> = {
   20: { fun_id: FunctionId.FUNOPEN_SMELT, award_item: debrisTid(BLUE_GENERAL) },
   21: { fun_id: FunctionId.FUNOPEN_XIULIAN },
   22: { fun_id: FunctionId.FUNOPEN_EQUIP_MALL },
+  23: { fun_id: FunctionId.FUNOPEN_TRAVEL },
+  24: { fun_id: FunctionId.FUNOPEN_ASHRAM },
 };
