@@ -8,6 +8,7 @@ import { equipmentEvents } from './events/equipment';
 import { generalsEvents } from './events/generals';
 import { guideEvents } from './events/guide';
 import { itemsEvents } from './events/items';
+import { meleeEvents } from './events/melee';
 import { modesEvents } from './events/modes';
 import { pvpEvents } from './events/pvp';
 import { pubEvents, recruitEvents } from './events/recruit';
@@ -36,6 +37,7 @@ export const EventName = {
   ...welfareEvents,
   ...activitiesEvents,
   ...warEvents,
+  ...meleeEvents,
   ...modesEvents,
   ...pvpEvents,
 };

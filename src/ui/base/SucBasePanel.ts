@@ -31,7 +31,8 @@ export class SucBasePanel extends PopPanel {
   protected gContentGp: Box;
   protected gLabSeconds: Label;
 
-  private titleEffects: Effect[];
+  /** The light behind the title, and the stars over it. */
+  protected titleEffects: Effect[];
   private secondsLeft: number;
   private closeBlock: Timeout | undefined;
 

@@ -1,7 +1,8 @@
 import { singleton } from '#core/lib/singleton';
 import { GuildManager } from '#social/GuildManager';
 import { MenuList } from './MenuList';
-import { playerActions } from './playerActions';
+import { menuWord } from './menuTexts';
+import { confirm, playerActions } from './playerActions';
 import { ZorDownMenuConst as Kind } from './ZorDownMenuConst';
 
 const WIDTH = 196;
@@ -23,9 +24,11 @@ const ACTIONS: Record<number, ((playerId: string, job: number) => void) | undefi
   [Kind.TYPE_DELETE_BLACK]: playerActions.unblock,
   [Kind.TYPE_ADD_GUILD]: playerActions.inviteToGuild,
   [Kind.TYPE_WEI_PAI]: (playerId, job) => guild().emit(GuildManager.REQ_WEI_PAI, { playerId, job }),
-  [Kind.TYPE_SHAN_RANG]: (playerId) => guild().emit(GuildManager.REQ_SHAN_RANG, { playerId }),
-  [Kind.TYPE_OUT_GUILD]: (playerId) => guild().emit(GuildManager.REQ_KICKOUT_GUILD, { playerId }),
-  [Kind.TYPE_TAN_HE]: () => guild().emit(GuildManager.REQ_TAN_HE),
+  [Kind.TYPE_SHAN_RANG]: (playerId) =>
+    confirm(menuWord('askAbdicate'), () => guild().emit(GuildManager.REQ_SHAN_RANG, { playerId })),
+  [Kind.TYPE_OUT_GUILD]: (playerId) =>
+    confirm(menuWord('askExpel'), () => guild().emit(GuildManager.REQ_KICKOUT_GUILD, { playerId })),
+  [Kind.TYPE_TAN_HE]: () => confirm(menuWord('askImpeach'), () => guild().emit(GuildManager.REQ_TAN_HE)),
 };
 
 /** The drop-down menu of actions on another player. Take its instance off its parent to close it. */

@@ -12,7 +12,8 @@ const word = languageTexts({
 
 const bus = () => GameDispatcher.getInstance();
 
-function confirm(text: string, onOk: () => void): void {
+/** Carries out what cannot be undone once the player has agreed. */
+export function confirm(text: string, onOk: () => void): void {
   Alert.ask({ text, okLabel: word('ok'), noLabel: word('cancel'), onOk });
 }
 

@@ -15,11 +15,19 @@ export class CountryWarManager extends Emitter {
 
   /** The lane battle that is being watched. */
   fightVo: { cityId: number } | undefined;
+  /** How many cities the player's guild holds, and how many it has declared war on. */
+  territoryCount = 0;
+  declareTimes = 0;
   private readonly cityConfigs = new Map<number, CityConfigVo>();
   private readonly generalStates = new Map<number, WarGeneralStateVo>();
 
   static getInstance(): CountryWarManager {
     return singleton(CountryWarManager);
+  }
+
+  /** How many cities a guild of that level may hold. */
+  getCanHaveCityTotalCount(_guildLevel: number): number {
+    return 0;
   }
 
   getCityConfigVo(cityId: number): CityConfigVo | undefined {

@@ -1,7 +1,8 @@
 import type { FightLogVo } from '#battle/control/log/FightLogVo';
 import type { Livething } from '#battle/field/Livething';
 import type { SkillVo } from '#generals/data/skills/SkillVo';
-import type { M_BATTLE_ROUND_START, PosSocketVo } from '#protocol';
+import type { TilePath } from '#modes/sandtable/model/FindPathUtils';
+import type { M_BATTLE_ROUND_START } from '#protocol';
 import { defineEvents, payload } from './defineEvents';
 
 /** What a feature says when it opens an army selection. */
@@ -15,7 +16,7 @@ export interface PrepFightOpening {
   /** The opponent in the arena. */
   playerId?: string;
   /** The march on the sand table. */
-  path?: PosSocketVo[];
+  path?: TilePath;
   /** The army of a fight in the underground dungeon. */
   masterIdList?: number[];
   /** Of the world boss: the confirmation starts the challenge. */

@@ -1,23 +1,36 @@
-import type { PosSocketVo } from '#protocol';
+import type { TilePath } from '#modes/sandtable/model/FindPathUtils';
 import { defineEvents, payload } from './defineEvents';
 
-/** The melee, the city defense and the sand table. */
+/** The modes beyond the city gate: journeys, retreat, sand table and underground dungeon. */
 export const modesEvents = defineEvents({
-  OPEN_MELEE_WORLD_PANEL: payload<{ isAutoClose?: boolean } | undefined>(),
-  OPEN_MELEE_DISPOSE: payload(),
-  OPEN_MELEE_REPORT: payload(),
-  OPEN_MELEE_MINI_MAP: payload(),
-  OPEN_MELEE_ACTIVE_BOX: payload(),
-  OPEN_DEFENSE_MINI_MAP: payload(),
-  OPEN_DEFENSE_CITY_AWARD_PANEL: payload(),
+  /** Opens the menu of these modes. */
+  OPEN_GO_CITY_PANEL: payload(),
 
+  OPEN_TRAVEL_PANEL: payload(),
+  OPEN_TRAVEL_LOG_PANEL: payload(),
+  OPEN_TRAVEL_AWARD_PANEL: payload(),
+  /** Opens the choice of the journey's length. */
+  OPEN_TRAVEL_TIME_PANEL: payload(),
+
+  OPEN_ASHRAM_PANEL: payload(),
+
+  /** Leaves the present map for the sand table. */
+  ENTER_SAND_TABLE: payload(),
+  /** Brings the sand table's camera to a tile. */
+  MOVE_TO_BUILD: payload<{ tileX: number; tileY: number }>(),
+  /** `cityId` is the building's id. */
+  SEND_GET_BUILD_AWARD: payload<{ cityId: number }>(),
+  /** `cityId` is the camp's id. */
+  SEND_BANDIT_SEARCH: payload<{ cityId: number }>(),
   // From the army selections.
-  /** Carries the generals of the melee team. */
-  SEND_MELEE_DISPOSE: payload<number[]>(),
-  /** The three teams are to be sent as they stand in the selection. */
-  DEFENSE_FORMATION_SAVE: payload(),
-  OPEN_DEFENSE_ADVISER_SELECT_PANEL: payload<{ battleType: number }>(),
-  SEND_BUILD_ATTACK: payload<{ cityId: number; path: readonly PosSocketVo[] }>(),
+  SEND_BUILD_ATTACK: payload<{ cityId: number; path: TilePath }>(),
   SEND_GIVE_UP_ATTACK: payload(),
   SEND_BUILD_GUARD: payload<{ cityId: number; list: number[] }>(),
+
+  OPEN_DNF_PANEL: payload(),
+  OPEN_DNF_TEAM_PANEL: payload(),
+  OPEN_DNF_SWEEP_PANEL: payload(),
+  OPEN_DNF_AWARD_PANEL: payload(),
+  /** Shows a quick fight of the general `attackId` against the robot general `defTid`. */
+  OPEN_DNF_FIGHT_PANEL: payload<{ attackId: number; defTid: number }>(),
 });

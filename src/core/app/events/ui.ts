@@ -24,5 +24,6 @@ export const uiEvents = defineEvents({
   REQ_FRIEND_DEL: payload<{ id: string }>(),
   REQ_BLACK_ADD: payload<{ id: string }>(),
   REQ_BLACK_DEL: payload<{ playerId: string }>(),
-  CHAT_OTHER_PLAYER_INFO_SEND: payload<{ roleID: string }>(),
+  /** Opens a private chat with a player, or only shows it beside the friends when he was selected there. */
+  CHAT_OTHER_PLAYER_INFO_SEND: payload<{ roleID: string; isSelection?: boolean }>(),
 });

@@ -16,6 +16,11 @@ export const warEvents = defineEvents({
   OPEN_COUNTRY_WAR_SPECIALTY: payload(),
   OPEN_COUNTRY_WAR_REPORT_PANEL: payload(),
   OPNE_GUILD_DECLARE_PANEL: payload(),
+  CLOSE_GUILD_DECLARE_PANEL: payload(),
+  /** Asks for the guild's counts of cities and declarations. */
+  REQ_GUILD_DECLARE_DATA: payload(),
+  UPDATE_GUILD_DECLARE_DATA: payload(),
+  OPEN_COUNTRY_WAR_WORLDMAP: payload(),
   OPEN_WAR_TIPS_PANEL: payload(),
   OPEN_ROYAL_PALACE_PANEL: payload(),
 

@@ -1,0 +1,22 @@
+import { BaseContainer } from '#ui/base/BaseContainer';
+import { ZorScroller } from '#ui/base/ZorScroller';
+import { GuildManager } from '../../GuildManager';
+import { GuildLogItem } from './GuildLogItem';
+
+/** The page of what has happened in the guild. */
+export class GuildLogPanel extends BaseContainer {
+  private list: ZorScroller<GuildLogItem>;
+
+  protected override configUI(): void {
+    this.list = this.add(new ZorScroller(GuildLogItem, 750, 510));
+  }
+
+  protected override active(): void {
+    this.listen(GuildManager.getInstance(), GuildManager.UPDATE_GUILD_LOG, this.fill);
+    this.fill();
+  }
+
+  private fill(): void {
+    this.list.dataProvider = GuildManager.getInstance().logList;
+  }
+}
