@@ -70,7 +70,7 @@ export const playUntil = (condition: () => unknown) =>
     return condition();
   });
 
-async function pressBuilding(id: number): Promise<void> {
+export async function pressBuilding(id: number): Promise<void> {
   await playUntil(() => isShown(MainCity));
   firstShown(MainCity).setCameraByBuild(id);
   await settle();

@@ -40,7 +40,7 @@ export const selection = {
   },
   /** The filled slots; the adviser's comes first. */
   get slots(): PrepFightShowItem[] {
-    return shownIn(stage, PrepFightShowItem).filter((slot) => slot.masterId > 0);
+    return shownIn(this.panel ?? stage, PrepFightShowItem).filter((slot) => slot.masterId > 0);
   },
   get chosen(): number[] {
     return this.slots.map((slot) => slot.masterId);

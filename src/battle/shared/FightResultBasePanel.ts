@@ -102,6 +102,14 @@ export abstract class FightResultBasePanel extends PopPanel {
     this.clean();
   }
 
+  /** The bar and the caption over the awards, for `configUI`. */
+  protected addAwardBar(): Box {
+    const bar = this.gGroupBg.add(new Box(), { x: 300, y: 440 });
+    bar.add(new Image('bgSkin_json.bg_bar_1_png', [120, 0, 16, 0]), { width: 673, height: 44 });
+    bar.add(new Image('fightResultSkin_json.fightResult_6_png'), { x: 250 });
+    return bar;
+  }
+
   /** Empties the awards. */
   protected clean(): void {
     for (const cell of this.awardCells.splice(0)) cell.dispose();

@@ -1,5 +1,4 @@
 import { Image } from '#core/lib/Image';
-import { Box } from '#engine';
 import { Effect } from '#ui/effect/Effect';
 import { FightResultBasePanel, type ResultLook } from './FightResultBasePanel';
 
@@ -59,14 +58,6 @@ export class FightWinBasePanel extends FightResultBasePanel {
     this.gImgSuc = new Image();
     this.gLine1 = this.gContentGp.add(new Image(DIVIDER), { x: 306, y: 215, touchable: false });
     this.gLine2 = this.gContentGp.add(new Image(DIVIDER), { x: 306, y: 420, touchable: false });
-  }
-
-  /** The bar and the caption over the awards, for `configUI`. */
-  protected addAwardBar(): Box {
-    const bar = this.gGroupBg.add(new Box(), { x: 300, y: 440 });
-    bar.add(new Image('bgSkin_json.bg_bar_1_png', [120, 0, 16, 0]), { width: 673, height: 44 });
-    bar.add(new Image('fightResultSkin_json.fightResult_6_png'), { x: 250 });
-    return bar;
   }
 
   /** The content has faded in: the place to bring in a list of generals, and to go on afterwards. */

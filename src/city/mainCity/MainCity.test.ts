@@ -130,7 +130,7 @@ it.each([
     const isInView = rect.corners.every(({ x, y }) => screen.contains(x, y));
     return !isInView || controls.some((control) => control.intersects(rect));
   });
-  expect([builds().length, hidden.flatMap((plate) => textsOf(plate))]).toEqual([11, []]);
+  expect([builds().length, hidden.flatMap((plate) => textsOf(plate))]).toEqual([12, []]);
 });
 
 it('says why a building is closed, and holds its bubble back until it opens', SLOW, async () => {

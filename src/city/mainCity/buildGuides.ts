@@ -11,6 +11,7 @@ import {
   DUP_STEP_OPEN,
   GuideConst,
   INDEX_6,
+  OUTING_OPEN,
 } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { ArrowDir } from '#guide/GuideShowVo';
@@ -39,7 +40,7 @@ interface BuildGuide {
   uiCode?: number;
 }
 
-const { Pub, Dub, ChallengeDup, Food, MainCity } = MainCityBuildId;
+const { Pub, Dub, ChallengeDup, CountryWar, Food, MainCity, Guild } = MainCityBuildId;
 const { LEFT, RIGHT } = ArrowDir;
 const guideOf = (funId: number) => (guide: GuideManager) => guide.checkGuideByFunId(funId);
 
@@ -79,8 +80,17 @@ const BUILD_GUIDES: readonly BuildGuide[] = [
       hint: 'crusadeOpen',
     }),
   ),
+  ...[Fun.FUNOPEN_TRAVEL, Fun.FUNOPEN_ASHRAM].map(
+    (funId): BuildGuide => ({
+      runs: guideOf(funId),
+      at: OUTING_OPEN.index_1,
+      id: CountryWar,
+      uiCode: OpenLinkUtil.CODE_GO_CITY,
+    }),
+  ),
   { runs: guideOf(Fun.FUNOPEN_CITY_TAX), id: Food, cusDir: RIGHT, hint: 'taxOpen' },
   { runs: guideOf(Fun.FUNOPEN_PALACE), id: MainCity, uiCode: OpenLinkUtil.CODE_PALACE },
+  { runs: guideOf(Fun.FUNOPEN_GUILD), id: Guild, cusDir: RIGHT },
 ];
 
 /** Asks for the arrow of the first tutorial that waits for the main city; false when none does. */

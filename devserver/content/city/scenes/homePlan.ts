@@ -4,6 +4,7 @@ import {
   banner,
   block,
   building,
+  emblem,
   fill,
   glow,
   groundShadow,
@@ -54,6 +55,19 @@ const honourTower = () =>
   spot(-30, 43, lamp(12), 28) +
   spot(30, 43, lamp(12), 28);
 
+/** A beacon on a high terrace, which calls all armies against one foe. */
+const beaconTerrace = () =>
+  groundShadow(38, 38) +
+  block(38, 38, 0, 14, 'stone') +
+  spot(-30, -30, banner('討', 60, 'vermilion'), 14) +
+  at(0, -13, block(22, 22, 0, 26, 'steel')) +
+  at(0, -37, block(13, 13, 0, 10, 'umber')) +
+  glow(0, -70, 46, '#ff9c46', 0.55) +
+  at(-22, -90, emblem('flame'), 0.44) +
+  spot(30, -30, banner('逆', 60, 'vermilion'), 14) +
+  spot(-30, 38, lamp(11), 14) +
+  spot(30, 38, lamp(11), 14);
+
 interface Plot {
   name: string;
   systemId: number;
@@ -94,11 +108,12 @@ export const PLOTS: readonly Plot[] = [
   plot('糧倉', FunctionId.FUNOPEN_CITY_TAX, 3101, kit('granary'), [-110, 290, 64, 54], 100),
   plot('酒館', FunctionId.FUNOPEN_PUB, 500, kit('tavern'), [104, 280, 68, 56], 150),
   plot('出城', FunctionId.FUNOPEN_GO_CITY, 4001, kit('gate'), [0, 470, 98, 36], 140, [40, -24]),
-  plot('演武場', FunctionId.FUNOPEN_ARENA, 601, kit('barracks'), [250, -240, 78, 64], 110, [-64, 0]),
+  plot('演武場', FunctionId.FUNOPEN_ARENA, 600, kit('barracks'), [250, -240, 78, 64], 110, [-64, 0]),
   plot('軍團', FunctionId.FUNOPEN_GUILD, 1901, guildHall, [470, -150, 72, 54], 150, [16, -120]),
   plot('鐵匠鋪', FunctionId.FUNOPEN_BUILD_STRENG, 1301, kit('forge'), [310, -10, 66, 58], 175, [-40, 0]),
   plot('群英榜', FunctionId.FUNOPEN_RANK, 2001, honourTower, [30, -250, 46, 46], 140),
   plot('市集', FunctionId.FUNOPEN_WORLD, 1701, kit('market'), [262, 206, 68, 52], 80, [0, -44]),
+  plot('討逆台', FunctionId.FUNOPEN_BI_WU, 2501, beaconTerrace, [96, 388, 40, 40], 120, [0, -8]),
 ];
 
 /** A building's picture: its size, and how far down in it the middle of the ground plan lies. */

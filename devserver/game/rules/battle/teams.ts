@@ -2,10 +2,8 @@
 import {
   C_BATTLE_DEFUAL_GENERAL,
   C_SELECT_COUNSELLOR_SKILL,
-  C_SELECT_GENERAL,
   M_BATTLE_DEFUAL_GENERAL,
   M_SELECT_COUNSELLOR_SKILL,
-  M_SELECT_GENERAL,
   MasterType,
   PrepFightBattleConst,
 } from '#protocol';
@@ -62,12 +60,22 @@ function chooseAdviser(player: Player, { cityType, generalId }: C_SELECT_COUNSEL
   }
 }
 
+/** The ids of the most powerful generals who may go together, the best first. */
+export function strongestOf(player: Player, count: number): number[] {
+  const power = (general: General) => powerOf(totalsOf(player, general));
+  const byPower = generalsOf(player).sort((a, b) => power(b) - power(a));
+  const isFirstOfKind = (general: General, place: number) =>
+    byPower.findIndex((other) => baseTidOf(other) === baseTidOf(general)) === place;
+  return byPower
+    .filter(isFirstOfKind)
+    .slice(0, count)
+    .map(({ id }) => id);
+}
+
 function defaultTeamOf(player: Player, kind: number): number[] {
   const winners = lastWinners(player).get(kind);
   if (winners || !kindOf(kind).offersStrongest) return (winners ?? []).filter((id) => generalById(player, id));
-  const power = (general: General) => powerOf(totalsOf(player, general));
-  const byPower = generalsOf(player).sort((a, b) => power(b) - power(a));
-  return byPower.slice(0, 1).map(({ id }) => id);
+  return strongestOf(player, 1);
 }
 
 export const teamRequests = [
@@ -77,5 +85,4 @@ export const teamRequests = [
     player.send(M_BATTLE_DEFUAL_GENERAL.of({ cityType, cityId, masterId, generalId }));
   }),
   on(C_SELECT_COUNSELLOR_SKILL, chooseAdviser),
-  on(C_SELECT_GENERAL, (player, { generalId }) => player.send(M_SELECT_GENERAL.of({ generalId }))),
 ];

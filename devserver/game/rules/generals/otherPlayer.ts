@@ -22,7 +22,8 @@ import { fullRecord, lightRecord } from './records';
 
 const { WEAPON, CLOTH, JADE, BOOK, HORSE } = PropsEquipSubType;
 
-const generals = [
+/** The best first. */
+export const othersGenerals: readonly General[] = [
   createGeneral(1008, 1008, { level: 85, step: 9, awaken: 4, quality: 1, adviser: 6, rank: 9, fetters: { 3: 1 } }),
   createGeneral(1039, 1039, { level: 80, step: 7, awaken: 3, adviser: 4, rank: 6 }),
   createGeneral(1015, 1015, { level: 74, step: 5, awaken: 2, rank: 4 }),
@@ -34,7 +35,7 @@ const generals = [
 
 /** The first two wear the best of each kind; a kind is also its slot. */
 function recordOf(general: General) {
-  const kinds = generals.indexOf(general) < 2 ? [WEAPON, CLOTH, JADE, BOOK, HORSE] : [];
+  const kinds = othersGenerals.indexOf(general) < 2 ? [WEAPON, CLOTH, JADE, BOOK, HORSE] : [];
   const worn = kinds.flatMap((pos) => {
     const best = equipment.findLast(({ row }) => row.subType === pos);
     const place = { id: general.id * 10 + pos, generalId: general.id, pos, count: 1, strength: 10 + pos };
@@ -47,7 +48,7 @@ function recordOf(general: General) {
 const subGenerals = subRoster.map(({ tid, color }, index) => ({
   id: tid,
   tid,
-  generalId: index === 0 ? generals[0].id : 0,
+  generalId: index === 0 ? othersGenerals[0].id : 0,
   level: 10 * color,
   awake: index === 0 ? 2 : 0,
   subGeneralLevelLimit: 80,
@@ -56,14 +57,14 @@ const subGenerals = subRoster.map(({ tid, color }, index) => ({
 
 export const otherPlayerRequests = [
   on(C_OTHER_GENERAL_PRE_INFO, (player, { playerId }) =>
-    player.send(M_OTHER_GENERAL_PRE_INFO.of({ playerId, generalList: generals.map(lightRecord) })),
+    player.send(M_OTHER_GENERAL_PRE_INFO.of({ playerId, generalList: othersGenerals.map(lightRecord) })),
   ),
   on(C_OTHER_SINGLE_GENERAL_INFO, (player, { playerId, generalId }) => {
-    const generalList = generals.filter(({ id }) => id === generalId).map(recordOf);
+    const generalList = othersGenerals.filter(({ id }) => id === generalId).map(recordOf);
     player.send(M_OTHER_SINGLE_GENERAL_INFO.of({ playerId, generalList }));
   }),
   on(C_OTHER_SINGLE_GENERAL, (player, { playerId, generalId }) => {
-    const general = generals.find(({ id }) => id === generalId);
+    const general = othersGenerals.find(({ id }) => id === generalId);
     if (general) player.send(M_OTHER_SINGLE_GENERAL.of({ playerId, generalInfo: recordOf(general) }));
     else player.hint(REFUSAL.noGeneral);
   }),

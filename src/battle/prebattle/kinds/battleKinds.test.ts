@@ -12,7 +12,15 @@ import { AdviserManager } from '#generals/data/growth/AdviserManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { GuideManager } from '#guide/GuideManager';
 import { SandFightManager } from '#modes/sandtable/SandFightManager';
-import { C_BATTLE_DEFUAL_GENERAL, C_BATTLE_GO_FIGHT, M_BATTLE_DEFUAL_GENERAL, PosSocketVo } from '#protocol';
+import {
+  C_BATTLE_DEFUAL_GENERAL,
+  C_BATTLE_GO_FIGHT,
+  C_SELECT_COUNSELLOR_SKILL,
+  C_SELECT_GENERAL,
+  M_BATTLE_DEFUAL_GENERAL,
+} from '#protocol';
+import { ArenaManager } from '#pvp/arena/ArenaManager';
+import { BossPanelData } from '#pvp/worldBoss/BossPanelData';
 import { WorldBossManager } from '#pvp/worldBoss/WorldBossManager';
 import { shownIn } from '#testing/find';
 import { settle } from '#testing/hud';
@@ -27,7 +35,6 @@ import { prepWord } from '../prepTexts';
 import { PrepFightDupHeroManager } from './dungeons/PrepFightDupHeroManager';
 import { kindWord } from './kindTexts';
 import { PreFightWorldBossManager } from './pvp/PreFightWorldBossManager';
-import { PrepFightArenaReplaceManager } from './pvp/PrepFightArenaReplaceManager';
 
 const [FIRST, SECOND] = FIVE;
 const fightOf = (cityType: number, cityId: number, masterId: number[]) =>
@@ -36,7 +43,7 @@ const fightOf = (cityType: number, cityId: number, masterId: number[]) =>
 test('a battle kind asks for its default team, refuses an empty army and starts its own battle', async () => {
   const { sent, told } = await enterForSelection();
   DupGossipManager.getInstance().startTime = 1;
-  for (const cityType of [2, 5, 6, 7, 9, 10, 11, 13, 14, 15, 16, 20, 22]) {
+  for (const cityType of [2, 6, 7, 9, 10, 11, 13, 14, 15, 16, 20, 22]) {
     await selection.open(cityType, { cityId: 7 });
     selection.confirm();
     selection.pick(SECOND, FIRST);
@@ -147,8 +154,9 @@ test("a dungeon's guide points at the fight button at its own sub-steps only; th
 
 test("the arena's defence team, the guards, the melee and the underground team keep their adviser on the client", async () => {
   const { sent } = await enterForSelection();
+  ArenaManager.getInstance().defMasterIdList = [];
   for (const kind of [5, 1001, 1009, 1010]) {
-    await selection.open(kind, { cityId: 0, playerId: '42' });
+    await selection.open(kind, { cityId: 0 });
     selection.tapAdviser();
     await settle();
     const [row] = shownIn(stage, ChoseAdviserItem);
@@ -159,15 +167,14 @@ test("the arena's defence team, the guards, the melee and the underground team k
     selection.pick(FIRST);
     selection.confirm();
   }
-  expect([sent, PrepFightArenaReplaceManager.getInstance().playerId]).toEqual([[], '42']);
+  expect(sent.filter((request) => request instanceof C_SELECT_COUNSELLOR_SKILL)).toEqual([]);
 });
 
 test('the world boss hears of every pick, and is challenged with the army that the server holds', async () => {
   const { sent, told } = await enterForSelection();
   const boss = WorldBossManager.getInstance();
   const stored = vi.spyOn(boss, 'getFightMasterList');
-  vi.spyOn(boss, 'getBossPanelData').mockReturnValue({ bossId: 3 });
-  const picks = recordData(EventName.REQ_BOSS_MASTER_SELECT);
+  vi.spyOn(boss, 'getBossPanelData').mockReturnValue(Object.assign(new BossPanelData(), { bossId: 3 }));
   await selection.open(8, { isChallengeAfterClose: false });
   const everyone = selection.listed;
   shownIn(stage, DownMenu)[1].index = 1;
@@ -175,7 +182,8 @@ test('the world boss hears of every pick, and is challenged with the army that t
   expect(selection.listed.length).toBeLessThan(everyone.length);
   selection.pick(ofWei);
   selection.confirm();
-  expect([picks, told, selection.listed]).toEqual([[{ masterTidList: [ofWei] }], [kindWord('noBossArmy')], everyone]);
+  const picked = C_SELECT_GENERAL.of({ generalId: [ofWei] });
+  expect([sent.splice(0), told, selection.listed]).toEqual([[picked], [kindWord('noBossArmy')], everyone]);
   stored.mockReturnValue([SECOND]);
   tap(shownIn(stage, CheckBox)[0]);
   selection.confirm();
@@ -186,14 +194,14 @@ test('the world boss hears of every pick, and is challenged with the army that t
   selection.pick(FIRST);
   expect([boss.adviserId, selection.chosen]).toEqual([FIVE[2], [FIVE[2], SECOND, FIRST]]);
   selection.confirm();
-  expect(sent).toEqual([fightOf(8, 3, [SECOND])]);
+  expect(sent).toEqual([C_SELECT_GENERAL.of({ generalId: [SECOND, FIRST] }), fightOf(8, 3, [SECOND])]);
 });
 
 test('a march asks about guards and its food until told not to, and is given up by closing', async () => {
   const { told } = await enterForSelection();
   vi.spyOn(SandFightManager.getInstance(), 'getMasterIsGuard').mockReturnValue(true);
   const [attacks, givenUp] = [recordData(EventName.SEND_BUILD_ATTACK), recordEvents([EventName.SEND_GIVE_UP_ATTACK])];
-  const path = Array.from({ length: 5 }, () => new PosSocketVo());
+  const path = Array.from({ length: 5 }, (_, x) => [x, 0] as const);
   const { roleInfo } = RoleManager.getInstance();
   const agreeForGood = async () => {
     await settle();

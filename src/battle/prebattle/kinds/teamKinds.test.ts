@@ -6,7 +6,7 @@ import { DnfManager } from '#modes/dnf/DnfManager';
 import { AshramManager } from '#modes/gocity/AshramManager';
 import { TravelManager } from '#modes/gocity/TravelManager';
 import { SandFightManager } from '#modes/sandtable/SandFightManager';
-import { MeleeGeneralState } from '#protocol';
+import { C_DUP_UNDERGROUND_SET, MeleeGeneralState } from '#protocol';
 import { BiWuManager } from '#pvp/biwu/BiWuManager';
 import { shownIn } from '#testing/find';
 import { tap } from '#testing/screen';
@@ -20,7 +20,6 @@ import { kindWord } from './kindTexts';
 import { PreFightAshramManager } from './outings/PreFightAshramManager';
 import { PreFightTravelManager } from './outings/PreFightTravelManager';
 import { PreFightBiWuManager } from './pvp/PreFightBiWuManager';
-import { PreFightDnfManager } from './underground/PreFightDnfManager';
 
 const [FIRST, SECOND, THIRD] = FIVE;
 
@@ -105,19 +104,18 @@ test('who cannot train, or died underground, is deaf to taps on his cell and lea
 
 test('the underground team has one general; a larger one from before needs a yes', async () => {
   const { sent, told } = await enterForSelection();
-  const dungeon = DnfManager.getInstance();
-  const saves = recordEvents([DnfManager.REQ_SET_GENERAL], dungeon);
   await selection.open(1010);
   selection.pick(FIRST, SECOND);
   selection.confirm();
-  expect([told, saves.length]).toEqual([[prepWord('teamFull')], 1]);
-  dungeon.generalList = [SECOND, FIRST].map((id) => ({ id, attDic: new Map() }));
+  expect(told).toEqual([prepWord('teamFull')]);
+  DnfManager.getInstance().generalList = [SECOND, FIRST].map((id) => ({ id, attDic: new Map() }));
   await selection.open(1010);
   for (const answer of ['取消', '確定']) {
     selection.confirm();
     await selection.answer(answer);
   }
-  expect([sent, saves.length, PreFightDnfManager.getInstance().getSeletedList()]).toEqual([[], 2, [SECOND, FIRST]]);
+  const saved = (generalList: number[]) => C_DUP_UNDERGROUND_SET.of({ generalId: 0, generalList });
+  expect(sent).toEqual([saved([FIRST]), saved([SECOND, FIRST])]);
 });
 
 test('the melee holds eight, and lets only idle and healthy generals go', async () => {
@@ -147,7 +145,9 @@ test('the melee holds eight, and lets only idle and healthy generals go', async 
 test('the tutorials of retreat and journey fill every slot, or take all there are, and confirm', async () => {
   await enterForSelection();
   const pupil = new Pupil();
-  AshramManager.getInstance().needToGuide = TravelManager.getInstance().needToGuide = 1;
+  for (const outing of [AshramManager.getInstance(), TravelManager.getInstance()]) {
+    vi.spyOn(outing, 'needToGuide', 'get').mockReturnValue(1);
+  }
   const [retreat, journey] = [PreFightAshramManager.getInstance(), PreFightTravelManager.getInstance()];
   const firstFive = retreat.getMasterShowList().slice(0, 5);
   await selection.open(1008);

@@ -6,6 +6,7 @@ import { Int8 } from '#core/codec/index';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { clock, stage } from '#engine';
 import { C_BATTLE_RETREAT, C_BATTLE_ROUND_START, M_BATTLE_READY } from '#protocol';
+import { ArenaEnemyVo } from '#pvp/arena/ArenaEnemyVo';
 import { ArenaManager } from '#pvp/arena/ArenaManager';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
@@ -134,7 +135,7 @@ test('a confirmed retreat tells the server and ends the battle', async () => {
 test('the enemy is named by the kind, and plainly where its feature knows nothing', async () => {
   await enterHud();
   expect(enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 1)).toBe('敵軍');
-  ArenaManager.getInstance().enemyList = [{ rank: 8, playerName: '對手' }];
+  ArenaManager.getInstance().enemyList = [Object.assign(new ArenaEnemyVo(), { rank: 8, playerName: '對手' })];
   expect([enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 21032), enemyName(5, 8), enemyName(5, 9)]).toEqual([
     '割據·益州2-2',
     '對手',

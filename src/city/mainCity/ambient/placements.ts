@@ -30,7 +30,7 @@ export const FIXED_EFFECTS: readonly [effectId: number, x: number, y: number, sc
   [Id.WALL_DEFEND, 1130, 1178],
   [Id.WALL_DEFEND, 1500, 1363],
   [Id.FLAG, 150, 690],
-  [Id.FLAG, 640, 935],
+  [Id.FLAG, 785, 1008],
   [Id.FLAG, 930, 1080],
   [Id.FLAG, 1330, 1280],
   [Id.CHAT_1, 915, 880],

@@ -21,6 +21,6 @@ export class PreFightAshramManager extends PrepFightBaseManager {
 
   /** Takes the generals of the present retreat. */
   updateDefualMaster(): void {
-    this.setDefaultTeam(AshramManager.getInstance().generalList.map(({ generalId }) => generalId));
+    this.setDefaultTeam(AshramManager.getInstance().partyIds);
   }
 }

@@ -1,4 +1,5 @@
 import { singleton } from '#core/lib/singleton';
+import type { MasterVo } from '#generals/data/MasterVo';
 import { TravelManager } from '#modes/gocity/TravelManager';
 import { PrepFightBaseManager } from '../../PrepFightBaseManager';
 import { PrepFightBattleConst } from '../../PrepFightBattleConst';
@@ -17,6 +18,11 @@ export class PreFightTravelManager extends PrepFightBaseManager {
 
   /** Takes the generals of the present journey. */
   updateDefualMaster(): void {
-    this.setDefaultTeam(TravelManager.getInstance().generalList.map(({ generalId }) => generalId));
+    this.setDefaultTeam(TravelManager.getInstance().partyIds);
+  }
+
+  /** Those who get the day's bonus come first. */
+  protected override rankOf({ camp }: MasterVo): number {
+    return Number(camp !== TravelManager.getInstance().todayOpenCountry);
   }
 }

@@ -4,7 +4,7 @@ import { PrepFightBaseController } from '../../PrepFightBaseController';
 import { PrepFightArenaReplaceManager } from './PrepFightArenaReplaceManager';
 import { PrepFightArenaReplacePanel } from './PrepFightArenaReplacePanel';
 
-/** Runs the army selection of the arena: for a challenge, or with rank 0 for the player's defence team. */
+/** Opens the army selection of the arena: for a challenge, or with rank 0 for the player's defence team. */
 export class PrepFightArenaReplaceController extends PrepFightBaseController<PrepFightArenaReplaceManager> {
   constructor() {
     super(PrepFightArenaReplaceManager.getInstance(), PrepFightArenaReplacePanel);
@@ -18,10 +18,10 @@ export class PrepFightArenaReplaceController extends PrepFightBaseController<Pre
     this.gMgr.currCity = cityId;
     this.gMgr.playerId = playerId;
     if (cityId > 0) this.onReqDefualMaster();
+    else this.gMgr.takeDefenceTeam();
     this.openPanel();
   }
 
-  protected override onSendToFight(rank: number, battleType: number, masterIdList: readonly number[]): void {
-    if (rank > 0) super.onSendToFight(rank, battleType, masterIdList);
-  }
+  /** The arena's own controller sends what is confirmed, and has a challenge checked before its battle. */
+  protected override onSendToFight(): void {}
 }

@@ -1,4 +1,6 @@
 import { singleton } from '#core/lib/singleton';
+import { MasterManager } from '#generals/data/MasterManager';
+import { ArenaManager } from '#pvp/arena/ArenaManager';
 import { PrepFightBaseManager } from '../../PrepFightBaseManager';
 import { PrepFightBattleConst } from '../../PrepFightBattleConst';
 
@@ -13,5 +15,12 @@ export class PrepFightArenaReplaceManager extends PrepFightBaseManager {
 
   static getInstance(): PrepFightArenaReplaceManager {
     return singleton(PrepFightArenaReplaceManager);
+  }
+
+  /** Takes the team that defends the player's rank, without those who have left the roster. */
+  takeDefenceTeam(): void {
+    const { defMasterIdList, defAdviserId } = ArenaManager.getInstance();
+    const isOwned = (id: number) => MasterManager.getInstance().getMasterVoById(id) !== undefined;
+    this.setDefaultTeam(defMasterIdList.filter(isOwned), isOwned(defAdviserId) ? defAdviserId : 0);
   }
 }

@@ -1,3 +1,4 @@
+import { EventName } from '#core/app/EventName';
 import type { PrepFightOpening } from '#core/app/events/battle';
 import { singleton } from '#core/lib/singleton';
 import { PrepFightBaseController } from '../../PrepFightBaseController';
@@ -15,6 +16,7 @@ export class PreFightDnfArmyController extends PrepFightBaseController {
 
   protected override openPrepFightPanel({ battleType, cityId = 0, masterIdList = [] }: PrepFightOpening): void {
     this.gMgr.currCity = cityId;
-    this.onSendToFight(cityId, battleType, masterIdList);
+    // As any confirmed army, so that the way back from the battle is known.
+    this.dispatcher.emit(EventName.PREP_FIGHT_SELECT_OVER, { cityId, battleType, masterIdList });
   }
 }
