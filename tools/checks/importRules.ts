@@ -12,8 +12,8 @@ const OPEN_TO_OTHER_FEATURES = [
   'Base[A-Z][^/]*$',
   '^src/[^/]+/shared/',
 ];
-/** The toolkit's managers and helpers exist to show things (`PopPanelManager`, `MoneyUtil`): they are no state. */
-const STATE = ['^src/.*(Vo|Const)\\.ts$', '^src/(?!ui/).*(Manager|Utils?)\\.ts$'];
+/** Managers and helpers of the toolkit, and those in `shared/`, exist to show things (`PopPanelManager`): they are no state. */
+const STATE = ['^src/.*(Vo|Const)\\.ts$', '^src/(?!ui/|[^/]+/shared/).*(Manager|Utils?)\\.ts$'];
 /** `LoginContoller` is spelt so. */
 const VIEW_OR_CONTROLLER = '(View|Panel|Page|Item|Cell|Alert|Tips?|Button|Bar|Icon|Label|Menu|Contr?oller)\\.ts$';
 

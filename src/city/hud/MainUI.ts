@@ -20,7 +20,14 @@ const WORLD_PICTURE = 'mainUISkin_json.main_word_png';
 const WORLD_DOT = { x: 112, y: 3 };
 const HOME_MAPS = [MAP_TYPE.MAIN_CITY, MAP_TYPE.CITY_MAP];
 /** Where the world button takes the player home. */
-const AWAY_MAPS = [MAP_TYPE.INTERIOR, MAP_TYPE.COUNTRY_WAR, MAP_TYPE.ROYAL_BATTLE, MAP_TYPE.MELEE, MAP_TYPE.DEFENSE];
+const AWAY_MAPS = [
+  MAP_TYPE.INTERIOR,
+  MAP_TYPE.COUNTRY_WAR,
+  MAP_TYPE.ROYAL_BATTLE,
+  MAP_TYPE.MELEE,
+  MAP_TYPE.DEFENSE,
+  MAP_TYPE.SAND_TABLE,
+];
 
 /** The head-up display over every map: the player, the currencies, the world button and the two bars. */
 export class MainUI extends BaseContainer {

@@ -5,6 +5,8 @@ import { generalsParams } from './sysParams/generals';
 import { interiorParams } from './sysParams/interior';
 import { itemsParams } from './sysParams/items';
 import { playerParams } from './sysParams/player';
+import { pvpParams } from './sysParams/pvp';
+import { socialParams } from './sysParams/social';
 import { subgeneralsParams } from './sysParams/subgenerals';
 import { welfareParams } from './sysParams/welfare';
 
@@ -22,4 +24,6 @@ export const SysParamConst = {
   ...campaignParams,
   ...dungeonsParams,
   ...playerParams,
+  ...pvpParams,
+  ...socialParams,
 } as const;

@@ -114,6 +114,10 @@ function block(player: Player, id: string): void {
   if (!personOf(player, id)) return;
   unfriend(player, id);
   own.asked.delete(id);
+  if (own.applicants.includes(id)) {
+    own.applicants = without(own.applicants, id);
+    pushApplicants(player);
+  }
   own.blocked = [...without(own.blocked, id), id];
   pushBlocked(player);
 }

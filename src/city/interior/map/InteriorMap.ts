@@ -4,6 +4,7 @@ import { Image } from '#core/lib/Image';
 import { Box, captured, GameTouch, type Scroller, type Size, Stage, stage, stopTweens } from '#engine';
 import { GuideUtil } from '#guide/GuideUtil';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { glide } from '#ui/util/glide';
 import { InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
 import type { BuildSiteBase } from './BuildSiteBase';
@@ -46,17 +47,14 @@ export class InteriorMap extends BaseContainer {
   /** Scrolls to a position in screen pixels. */
   moveTo(x: number, y: number, immediate = false): void {
     const { scroller } = this;
-    scroller.stopAnimation();
-    stopTweens(scroller);
-    const goal = { scrollH: x, scrollV: y };
-    if (immediate) {
-      scroller.set(goal);
-      this.moveComplete();
+    if (!immediate) {
+      this.whileActive(glide(scroller, x, y)).call(this.moveComplete, this);
       return;
     }
-    const distance = Math.max(Math.abs(x - scroller.scrollH), Math.abs(y - scroller.scrollV));
-    const ms = Math.min(300 + 50 * Math.ceil(distance / 200), 1000);
-    this.startTween(scroller).to(goal, ms).call(this.moveComplete, this);
+    scroller.stopAnimation();
+    stopTweens(scroller);
+    scroller.set({ scrollH: x, scrollV: y });
+    this.moveComplete();
   }
 
   /** A move has ended. */

@@ -11,7 +11,10 @@ import { InteriorManager } from '../InteriorManager';
 import { word } from '../interiorTexts';
 import { BuildingList } from './BuildingList';
 
-/** The interior's own part of the HUD: the build queues, and the income of all buildings in the lower left corner. */
+/** Room for the chat's corner, its newest line in three rows. */
+const CHAT_HEIGHT = 176;
+
+/** The interior's own part of the HUD: the build queues, and the income of all buildings at the lower left. */
 export class InteriorUI extends BaseContainer {
   private bonusLabel: Label;
   private foodLabel: Label;
@@ -21,7 +24,7 @@ export class InteriorUI extends BaseContainer {
   protected override configUI(): void {
     this.set({ percentWidth: 100, percentHeight: 100, touchEnabled: false });
     this.add(new BuildingList(), { x: 6, y: 120 });
-    const strip = this.add(new Box(), { bottom: 0, height: 141 });
+    const strip = this.add(new Box(), { bottom: CHAT_HEIGHT, height: 141 });
     const addLabel = (x: number, y: number) =>
       strip.add(new Label(), { x, y, size: 24, textColor: ColorUtil.ORANGE_NUM });
     strip.add(new Image('interior_json.ui_bg_2_png'));
