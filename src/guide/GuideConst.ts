@@ -127,6 +127,8 @@ export const DUP_PASS_STRENG = subSteps(0, 1, 2, 3, 4);
 export const DUP_EXPED_OPEN = subSteps(0, 1, '1_1', 2, 3);
 export const DUP_HERO_OPEN = subSteps(0, 1, '1_1', 2, 3);
 export const HORSE_STRENG = subSteps(0, 1, 2, 3, 4, 5, 6, 7);
+/** Journeys and retreat: the story, the city gate, and all that follows it. */
+export const OUTING_OPEN = subSteps(0, 1, 2);
 export const ADVISER_OPEN = subSteps(0, 1, 2, 3);
 export const ADVISER_FIGHT = subSteps(0, 1, 2, 3, 4);
 
