@@ -46,7 +46,12 @@ const NAMES = [
   '五丈原燈',
   '夷陵煙火',
 ];
-const GUILDS = ['天策府', '虎豹營', '臥龍軒', ''];
+/** By place; whoever is beyond the list has none. */
+const GUILDS = [
+  ...Array<string[]>(3).fill(['天策府', '虎豹營', '臥龍軒', '']).flat(),
+  ...Array<string>(7).fill(''),
+  ...['臥龍軒', '鐵索連環', '青州兵團', '江東弟子', '臥龍軒', '鐵索連環'],
+];
 const FIRST_ID = 9_007_199_254_750_001n;
 const FIRST_GENERAL = 1001;
 const GENERALS = 12;
@@ -66,7 +71,7 @@ export const MADE_UP_PLAYERS: readonly MadeUpPlayer[] = NAMES.map((name, index) 
   vipLevel: falling(12, 1, 0, index),
   power: falling(420_000, 31_700, 3_700, index),
   isOnline: index % 5 !== 4,
-  guildName: GUILDS[index % GUILDS.length],
+  guildName: GUILDS[index] ?? '',
   generals: [0, 1, 2].map((place) => FIRST_GENERAL + ((index + 4 * place) % GENERALS)),
   serverId: 1 + (index % 3),
 }));

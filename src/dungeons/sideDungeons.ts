@@ -7,7 +7,6 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { DupCompetitionManager } from './competition/DupCompetitionManager';
 import { DreamShopConst } from './dreamShop/DreamShopConst';
 import { DreamShopController } from './dreamShop/DreamShopController';
-import { texts as shopTexts } from './dreamShop/dreamShopTexts';
 import { DupGossipAwardPanel } from './gossip/awards/DupGossipAwardPanel';
 import { DupGossipConst } from './gossip/DupGossipConst';
 import { DupGossipManager } from './gossip/DupGossipManager';
@@ -49,7 +48,7 @@ export const sideDungeons: Feature = {
     dup_sudden: (table) => SuddenManager.getInstance().parseConfigData(table),
     dup_sudden_type: (table) => SuddenManager.getInstance().parseTypeData(table),
   },
-  texts: { ...shopTexts, ...gossipTexts },
+  texts: gossipTexts,
   screens: {
     dupCompetition: () => open(OpenLinkUtil.CODE_DUP_COMPETITION),
     dupCompetitionTasks: openFirstRival,

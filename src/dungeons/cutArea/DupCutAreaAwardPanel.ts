@@ -1,7 +1,7 @@
 import { PopPanel } from '#ui/base/PopPanel';
+import { addHeader } from '#ui/base/tableFrame';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { hearRecords } from '../main/hearRecords';
-import { addHeader } from '../rank/tableFrame';
 import { word } from './cutAreaTexts';
 import { DupCutAreaAwardItem } from './DupCutAreaAwardItem';
 import { DupCutAreaManager } from './DupCutAreaManager';

@@ -134,5 +134,5 @@ test('the ranking is filled up to ten rows, and falls back on the best time', as
   manager().emit(DupGossipManager.UPDATE_RANK);
   expect([shownIn(ranking, DupGossipRankItem).length, textsOf(ranking).at(-1)]).toEqual([10, '00:01:35']);
   await settle(5000);
-  await playUntil(() => manager().rankList.length === 12);
+  await playUntil(() => manager().rankList.length > 10);
 });

@@ -1,5 +1,5 @@
+import { AwardBandTable } from '#ui/base/AwardBandTable';
 import { PopPanel } from '#ui/base/PopPanel';
-import { ZorScroller } from '#ui/base/ZorScroller';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
 import { TabData } from '#ui/widgets/TabData';
@@ -7,11 +7,10 @@ import { DupMainManager } from '../main/DupMainManager';
 import { DupRankAwardItem } from './DupRankAwardItem';
 import type { DupRankAwardVo } from './DupRankAwardVo';
 import { RANK_GREY, word } from './rankTexts';
-import { addFooter, addHeader } from './tableFrame';
 
 /** What each band of ranks earns in a dungeon; the player's own band is marked. */
 export class DupRankAwardPanel extends PopPanel {
-  private list: ZorScroller<DupRankAwardItem>;
+  private table: AwardBandTable<DupRankAwardItem>;
   private ownRank: Label;
 
   constructor() {
@@ -23,7 +22,7 @@ export class DupRankAwardPanel extends PopPanel {
 
   setData(rows: readonly DupRankAwardVo[], myRank = 0): void {
     DupMainManager.getInstance().currDupRank = myRank;
-    this.list.dataProvider = rows;
+    this.table.show(rows);
     this.ownRank.htmlText = myRank === 0 ? word('noRank') : word('myRank', myRank);
   }
 
@@ -32,9 +31,7 @@ export class DupRankAwardPanel extends PopPanel {
     tabs.setTabs([
       new TabData(139, 47, word('awardTab'), 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 0, false, 0),
     ]);
-    addHeader(this, { y: 123, width: 696 }, [239], { 105: word('band'), 440: word('award') });
-    this.list = this.add(new ZorScroller(DupRankAwardItem, 695, 360), { x: 25, y: 160 });
-    addFooter(this, { y: 520, width: 696 }, 486);
+    this.table = this.add(new AwardBandTable(DupRankAwardItem, word('band'), word('award')), { x: 25, y: 123 });
     const look = { y: 526, size: 22, textColor: RANK_GREY };
     this.ownRank = this.add(new Label(), { x: 100, ...look });
     this.add(new Label(word('awardNote')), { x: 450, ...look });

@@ -1,4 +1,5 @@
 import { PopPanel } from '#ui/base/PopPanel';
+import { addFooter, addHeader } from '#ui/base/tableFrame';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -6,7 +7,6 @@ import { Label } from '#ui/widgets/Label';
 import type { DupGossipRankVo } from './DupGossipRankVo';
 import { DupTuPoRankItem } from './DupTuPoRankItem';
 import { word } from './rankTexts';
-import { addFooter, addHeader } from './tableFrame';
 
 /** The ranking of a dungeon, with the player's own rank below it. */
 export class DupRankPanel extends PopPanel {

@@ -37,4 +37,5 @@ export const WAYS_BACK: Record<number, ((stageId: number) => void) | undefined> 
   [Battle.BATTLE_TYPE_DUP_GOSSIP]: () => overHub(Kind.TYPE_GOSSIP),
   [Battle.BATTLE_TYPE_DUP_CUTAREA]: () => overHub(Kind.TYPE_CUTAREA),
   [Battle.BATTLE_TYPE_DUP_TRIAL]: () => overHub(Kind.TYPE_TRIAL),
+  [Battle.BATTLE_TYPE_DNF]: () => bus().emit(EventName.OPEN_DNF_PANEL),
 };
