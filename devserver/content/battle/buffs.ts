@@ -3,6 +3,7 @@ import { at, type EmblemName, emblem, fill, line, MAT, type Material, rect } fro
 import { fitted } from '../art/painters';
 import { green } from '../generals/rows';
 import { adviserSkills } from '../generals/skills';
+import { TILE_SKILLS } from '../modes/undergroundSkills';
 import type { PictureRow, Table } from '../types';
 import { BUFF, BUFF_EFFECT, lastingBuffOf } from './buffIds';
 
@@ -79,8 +80,22 @@ const advice = adviserSkills.map(({ id, skill, key }): Entry => {
   return [lastingBuffOf(id), skill.name, skill.emblem, skill.ground, WHOLE_FIGHT, dec, columns];
 });
 
+const underground = TILE_SKILLS.map(
+  ({ id, name, emblem, ground, dec, key, percent }): Entry => [
+    id,
+    name,
+    emblem,
+    ground,
+    WHOLE_FIGHT,
+    dec,
+    share(key, percent),
+  ],
+);
+
+const ALL = [...ENTRIES, ...advice, ...underground];
+
 export const buffRows: Table = Object.fromEntries(
-  [...ENTRIES, ...advice].map(([id, name, , , seconds, words, columns]) => {
+  ALL.map(([id, name, , , seconds, words, columns]) => {
     const dec = words.replace('{}', green(`${(columns.effect_att_val ?? 0) / 100}%`));
     return [id, { ...PLAIN, name, dec, icon: id, effect_time: seconds * 1000, ...columns }];
   }),
@@ -92,7 +107,7 @@ const medal = (subject: EmblemName, ground: Material) =>
   at(15, 15, emblem(subject), 0.7) +
   line(rect(5, 5, 90, 90, 5), MAT.bronze.light, 5);
 
-const subjects = new Map([...ENTRIES, ...advice].map((entry) => [entry[6].icon ?? entry[0], entry]));
+const subjects = new Map(ALL.map((entry) => [entry[6].icon ?? entry[0], entry]));
 
 export const buffIcons = Array.from(
   subjects,

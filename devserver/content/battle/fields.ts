@@ -110,6 +110,9 @@ function battlefield(land: Land, seed: number): string {
   return distance(land, seed) + at(0, HORIZON, ground) + light + scenery(land, seed);
 }
 
+/** The land of a region from 0, 2400 by 720. */
+export const landscape = (region: number) => battlefield(LANDS[region], region + 1);
+
 export const fieldPictures = LANDS.map(
-  (land, index): PictureRow => [`map/fightScene/${index + 1}.jpg`, WIDTH, HEIGHT, () => battlefield(land, index + 1)],
+  (_, region): PictureRow => [`map/fightScene/${region + 1}.jpg`, WIDTH, HEIGHT, () => landscape(region)],
 );

@@ -2,6 +2,7 @@ import { M_PLAYER_DUP_RANK } from '#protocol';
 import { levelOf } from '../../level';
 import { MADE_UP_PLAYERS } from '../../madeUpPlayers';
 import type { Player } from '../../Player';
+import { guildOf, peopleOf } from '../../people';
 import { powerSources } from '../player';
 import { dungeons } from './Dungeon';
 import { furthestOf } from './records';
@@ -21,8 +22,15 @@ export function pushRanking(
   order: (value: number) => number,
 ): void {
   const power = powerSources.reduce((sum, source) => sum + source(player), 0);
-  const self = { id: player.id, name: player.name, level: levelOf(player), power, guildName: '', value: own };
-  const others = MADE_UP_PLAYERS.map((other, place) => ({ ...other, value: valueAt(place) }));
+  const self = {
+    id: player.id,
+    name: player.name,
+    level: levelOf(player),
+    power,
+    guildName: guildOf(player)?.name ?? '',
+    value: own,
+  };
+  const others = peopleOf(player).map((other, place) => ({ ...other, value: valueAt(place) }));
   const ranked = [...(own ? [self] : []), ...others].sort((a, b) => order(a.value) - order(b.value));
   const rankList = ranked.map(({ id, name, level, power, guildName, value }, index) => ({
     dupType,

@@ -50,12 +50,9 @@ test('contest, retreat and journey drop the changes on closing, and hand a confi
     PreFightAshramManager.getInstance(),
     PreFightTravelManager.getInstance(),
   ];
-  const updateSelMaster = vi.fn();
-  BiWuManager.getInstance().fightVo = {
-    attArmyList: [{ masterId: 0 }, { masterId: SECOND }],
-    attAdviser: THIRD,
-    updateSelMaster,
-  };
+  const { fightVo } = BiWuManager.getInstance();
+  fightVo.attArmyList[1].masterId = SECOND;
+  fightVo.attAdviser = THIRD;
   AshramManager.getInstance().generalList = TravelManager.getInstance().generalList = [{ generalId: SECOND }];
   const finished = [contest, retreat].map((team) => recordEvents([PreFightBiWuManager.SELECT_MASTER_FINISH], team));
   for (const [team, confirmed] of [
@@ -72,9 +69,8 @@ test('contest, retreat and journey drop the changes on closing, and hand a confi
     selection.confirm();
     expect(team.getSeletedList()).toEqual(confirmed);
   }
-  expect([sent, finished.map((events) => events.length), updateSelMaster.mock.calls.length, contest.adviserId]).toEqual(
-    [[], [1, 1], 1, THIRD],
-  );
+  expect([sent, finished.map((events) => events.length), contest.adviserId]).toEqual([[], [1, 1], THIRD]);
+  expect(fightVo.attArmyList.map(({ masterId }) => masterId)).toEqual([SECOND, FIRST, 0, 0, 0]);
   expect(TravelManager.getInstance().generalList.map(({ generalId }) => generalId)).toEqual([SECOND, TWIN, FIRST]);
 });
 

@@ -18,7 +18,7 @@ export class PreFightBiWuController extends PrepFightBaseController {
   protected override onReqDefualMaster(): void {}
 
   protected override onSendToFight(): void {
-    BiWuManager.getInstance().fightVo?.updateSelMaster();
+    BiWuManager.getInstance().fightVo.updateSelMaster();
     this.gMgr.emit(PreFightBiWuManager.SELECT_MASTER_FINISH);
   }
 }

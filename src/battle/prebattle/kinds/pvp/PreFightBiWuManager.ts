@@ -19,11 +19,11 @@ export class PreFightBiWuManager extends PrepFightBaseManager {
 
   /** Takes the generals and the adviser of the fight at hand. */
   updateDefualMaster(): void {
-    const fight = BiWuManager.getInstance().fightVo;
-    const rows = fight?.attArmyList.map(({ masterId }) => masterId) ?? [];
+    const { attArmyList, attAdviser } = BiWuManager.getInstance().fightVo;
+    const rows = attArmyList.map(({ masterId }) => masterId);
     this.setDefaultTeam(
       rows.filter((id) => id > 0),
-      fight?.attAdviser ?? 0,
+      attAdviser,
     );
   }
 }

@@ -1,0 +1,32 @@
+import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { AwardPreviewBase } from '../../shared/AwardPreviewBase';
+import { DnfManager } from '../DnfManager';
+
+/** What the sweep has gathered. */
+export class DnfAwardPanel extends AwardPreviewBase {
+  constructor() {
+    super('dnfAward');
+  }
+
+  protected override get collectPicture(): string {
+    return 'btnTxtSkin_json.btn_rec_png';
+  }
+
+  protected override active(): void {
+    super.active();
+    this.listen(DnfManager.getInstance(), DnfManager.UPDATE_SWEEP_AWARD, this.updateDataProvider);
+    this.whileActive(hearReconnect(askForAwards, this));
+    askForAwards();
+  }
+
+  protected override collect(): void {
+    DnfManager.getInstance().emit(DnfManager.REQ_SWEEP_AWARD);
+    this.close();
+  }
+
+  private updateDataProvider(): void {
+    this.drawAwards(DnfManager.getInstance().sweepAwardList);
+  }
+}
+
+const askForAwards = () => DnfManager.getInstance().emit(DnfManager.REQ_PRE_SWEEP_AWARD);
