@@ -18,6 +18,8 @@ const MARGIN = 20;
 const TEXT_WIDTH = WIDTH - 2 * MARGIN;
 const TEXT_Y = 100;
 const AWARDS_Y = 302;
+/** A sixth item peeps out. */
+const AWARDS_WIDTH = 480;
 
 /** The opened mail: what it says, what is attached, and what can be done with it. */
 export class MailContentSubView extends BaseContainer {
@@ -52,7 +54,7 @@ export class MailContentSubView extends BaseContainer {
     this.add(new Image('lineSkin_json.line_1_png', [65, 0, 1, 0]), { x: MARGIN, y: 84, width: TEXT_WIDTH });
     this.textScroller = this.add(new Scroller(), { x: MARGIN, y: TEXT_Y, width: TEXT_WIDTH });
     this.textLabel = this.textScroller.content.add(new Label(), { width: TEXT_WIDTH, size: 22, lineSpacing: 8 });
-    this.awards = this.add(new ZorScroller(WeekGiftPropsGrid, TEXT_WIDTH, 110, 10, 0, 'columns'), {
+    this.awards = this.add(new ZorScroller(WeekGiftPropsGrid, AWARDS_WIDTH, 110, 6, 0, 'columns'), {
       x: MARGIN,
       y: AWARDS_Y,
     });
@@ -61,7 +63,7 @@ export class MailContentSubView extends BaseContainer {
   }
 
   private addButton(source: string, label: string, request: typeof EventName.REQ_MAIL_DEL): SimpleButton {
-    const button = this.add(new SimpleButton(source, label), { x: 130, y: HEIGHT + 6, width: 130, height: 56 });
+    const button = this.add(new SimpleButton(source, label), { x: 230, y: HEIGHT + 6, width: 130, height: 56 });
     this.onTap(button, () => {
       if (this.mail) GameDispatcher.getInstance().emit(request, [this.mail.id]);
     });

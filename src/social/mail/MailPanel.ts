@@ -4,7 +4,7 @@ import { Image } from '#core/lib/Image';
 import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { Box } from '#engine';
-import { MailState, MailType } from '#protocol';
+import { MailType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -87,7 +87,7 @@ export class MailPanel extends PopPanel {
     this.countLabel = this.body.add(new Label(), { x: 44, y: BUTTON_Y + 17, size: 22 });
     this.content = this.body.add(new MailContentSubView(), { x: 453, y: 148 });
     this.addButton('deleteRead', 313, this.onClickDelReadHandler);
-    this.addButton('claimAll', 727, this.onClickAllRecHandler);
+    this.addButton('claimAll', 827, this.onClickAllRecHandler);
     this.noMail = this.add(new Box(), INNER);
     this.noMail.add(new Image('mail_json.title_wuyoujian_png'), { horizontalCenter: 0, verticalCenter: 0 });
   }
@@ -125,7 +125,7 @@ export class MailPanel extends PopPanel {
     const row = selectedRow(mails, this.gSelectMailId, list.itemIndex);
     list.replaceAllDataProvider(mails);
     if (hasMail) {
-      const limit = SysParamManager.getInstance().getSysCount(SysParamConst.MAIL_LIMIT_NUM);
+      const limit = SysParamManager.getInstance().getSysCount(SysParamConst.MAIL_LIMIT_NUM) ?? '';
       this.countLabel.text = `${mails.length}/${limit}`;
       list.itemIndex = row;
       this.select(row);
@@ -151,7 +151,7 @@ export class MailPanel extends PopPanel {
       Message.show(word('nothingRead'));
       return;
     }
-    const done = read.filter(({ state, awardList }) => state === MailState.CLAIMED || awardList.length === 0);
+    const done = read.filter(({ canClaim }) => !canClaim);
     if (done.length < read.length) Message.show(word('unclaimedStay'));
     else this.gSelectMailId = NONE;
     GameDispatcher.getInstance().emit(

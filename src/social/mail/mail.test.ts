@@ -15,7 +15,6 @@ import { textsOf } from '#testing/watch';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
-import { StateButton } from '#ui/widgets/StateButton';
 import { MailContentSubView } from './MailContentSubView';
 import { MailItem } from './MailItem';
 import { MailManager } from './MailManager';
@@ -64,8 +63,9 @@ test('mail is read, claimed with and without room, and deleted', { timeout: SLOW
   await takeRewards();
   expect([mails()[0].state, notices()]).toEqual([MailState.CLAIMED, []]);
   await press('全部領取');
+  await takeRewards();
+  await press('全部領取');
   expect(notices()).toEqual(['沒有可領取的附件']);
-  await tapMail('戰報：虎牢關');
   await tapMail('維護公告');
   await screenshot('mail-long');
   await press('刪除');
@@ -81,6 +81,7 @@ test('mail is read, claimed with and without room, and deleted', { timeout: SLOW
   sendGm('send mail 1');
   sendGm('send mail 2');
   await until(() => mails().length === 2);
+  await settle();
   notices();
   await press('全部領取');
   await until(() => mailCalled('戰報：虎牢關')?.state === MailState.CLAIMED);
@@ -108,7 +109,9 @@ test('guild mail has its own tab, and shows what a player wrote as it is', { tim
   // The system's first mail was not shown, and so not read.
   expect(mails()[0].isRead).toBe(false);
   await tapMail('今晚攻城');
-  tap(shownIn(stage, StateButton)[0]);
-  await until(() => mails()[0].isRead);
+  // Another tab selects the same row.
+  await press('系統');
+  await until(() => mails()[1].isRead);
+  expect(opened()).toBe('戰報：虎牢關');
   expect([manager().checkTabBubble(MailType.Legion), hasDot()]).toEqual([false, true]);
 });

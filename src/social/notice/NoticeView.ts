@@ -32,7 +32,7 @@ export class NoticeView extends BaseContainer {
   protected override configUI(): void {
     this.isShowing = false;
     this.set({ width: WIDTH, height: HEIGHT, y: 67, horizontalCenter: 0 });
-    this.add(new Image('bgSkin_json.bg_11_png', [65, 9, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(new Image('bgSkin_json.bg_11_png', [65, 9, 1, 1]), { width: WIDTH, height: HEIGHT, alpha: 2 });
     const window = this.add(new Box(), { x: (WIDTH - WINDOW_WIDTH) / 2, width: WINDOW_WIDTH, height: HEIGHT });
     window.mask = new Rect(0, 0, WINDOW_WIDTH, HEIGHT);
     this.label = window.add(new RichLabel(), { y: 6 });

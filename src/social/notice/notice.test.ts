@@ -3,6 +3,7 @@ import { GameManager } from '#core/app/GameManager';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, plainText, stage } from '#engine';
+import { EquipTips } from '#items/tips/EquipTips';
 import { HearsayLocation, M_SYSTEM_HEARSAY } from '#protocol';
 import { shownIn } from '#testing/find';
 import { loadSampleContent, until } from '#testing/game';
@@ -11,7 +12,6 @@ import { watchNotices } from '#testing/notices';
 import { sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
-import { EquipTips } from '#items/tips/EquipTips';
 import { Label } from '#ui/widgets/Label';
 import { RichLabel } from '#ui/widgets/RichLabel';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -25,7 +25,7 @@ const { CHAT, BANNER, BOTH } = HearsayLocation;
 const systemLines = () => ChatManager.getInstance().getChannelData(ChatConst.SYSTEM);
 const banners = () => shownIn(stage, NoticeView);
 
-/** Where a word begins that stands behind the last picture of its line. */
+/** Taps a word that no picture follows in its line. */
 function tapWord(label: RichLabel, word: string): void {
   const line = label.lines.find(({ text }) => text.includes(word));
   if (!line) throw new Error(`No line says ${word}`);
@@ -45,7 +45,9 @@ test('a notice runs through the banner, enters the chat, or does both; its links
   clock.advance(4000);
   await screenshot('notice-banner');
   const text = plainText(systemLines()[0].content);
-  expect(text).toMatch(/^(@01)?臥龍崗主與(@01)?\[2\]<b>無雙<\/b>在虎牢關連勝100場，獲得\[照夜\]，\[.+\]與\[.+\]居功至偉。申請入團$/);
+  expect(text).toMatch(
+    /^(@01)?臥龍崗主與(@01)?\[2\]<b>無雙<\/b>在虎牢關連勝100場，獲得\[照夜\]，\[.+\]與\[.+\]居功至偉。申請入團$/,
+  );
   clock.advance(11_900);
   expect(banners()).toHaveLength(1);
   clock.advance(200);
@@ -59,7 +61,10 @@ test('a notice runs through the banner, enters the chat, or does both; its links
   tapWord(line() ?? new RichLabel(), '申請入團');
   tapWord(line() ?? new RichLabel(), '[照夜]');
   await settle();
-  expect([notices(), textsOf(shownIn(stage, EquipTips)[0])]).toEqual([['您已有軍團'], expect.arrayContaining(['照夜'])]);
+  expect([notices(), textsOf(shownIn(stage, EquipTips)[0])]).toEqual([
+    ['您已有軍團'],
+    expect.arrayContaining(['照夜']),
+  ]);
   await screenshot('notice-item');
 });
 

@@ -2,6 +2,8 @@ import type { Rules } from '../../feature';
 import { chatRules } from './chat';
 import { friendRules } from './friends';
 import { guildRules } from './guild';
+import { guildShopRules } from './guildShop';
+import { guildTaskRules } from './guildTasks';
 import { mailRules } from './mail';
 import { noticeRules } from './notices';
 
@@ -9,6 +11,8 @@ import { noticeRules } from './notices';
 export const socialRules: readonly Rules[] = [
   // One line each.
   guildRules,
+  guildTaskRules,
+  guildShopRules,
   chatRules,
   friendRules,
   mailRules,
