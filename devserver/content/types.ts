@@ -53,6 +53,8 @@ export interface FeatureContent {
   clips?: readonly ClipRow[];
   /** Rows by table name. Rows from several files go in as a list: spreading them would hide an id used twice. */
   tables?: Record<string, Table | readonly Table[]>;
+  /** What writes a text file, by its path below `resource/assets/`. */
+  files?: Record<string, () => string>;
   /** By file name. Each gets a row of the table `sound` under that name, unless a feature gives one. */
   sounds?: Record<string, Synth>;
   /** Resource keys (`bagSkin_json`) that load with a manifest group; what is in none loads on demand. */

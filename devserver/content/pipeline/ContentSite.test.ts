@@ -97,6 +97,12 @@ it('serves a clip with its origin at 190, 190 and, when asked, as a group', asyn
   expect((await json('assets/effect/ui/1.json')).mc[1].frames).toMatchObject([{ x: 180, y: 185 }]);
 });
 
+it('serves a text file as it is written', async () => {
+  const { site } = open({ files: { 'map/a/map_1.xml': () => '<map name="甲"/>' } });
+  const file = await site.serve('/resource/assets/map/a/map_1.xml?v=1');
+  expect([file?.type, `${file?.body}`]).toEqual(['application/xml', '<map name="甲"/>']);
+});
+
 it('answers a placeholder for a missing picture only', async () => {
   const { site, bytes, png } = open({});
   expect((await png(`assets/icon/${'<&'.repeat(200)}.png`)).width).toBe(100);

@@ -52,6 +52,7 @@ export class ContentSite {
     this.manifest = { groups: { ...catalog.groups }, resources: {} };
     this.addPictures([...catalog.pictures.values()]);
     for (const clip of catalog.clips.values()) this.addClip(clip);
+    for (const [path, write] of catalog.files) this.addText(path, write);
     for (const [name, synth] of catalog.sounds) {
       const url = this.addFile(`assets/sound/${name}.mp3`, 'audio/wav', () => encodeWav(synth()));
       this.list(`${name}_mp3`, url, 'sound');
@@ -122,6 +123,10 @@ export class ContentSite {
 
   private addBinary(key: string, make: Maker): void {
     this.list(key, this.addFile(`assets/config/${key}`, 'application/octet-stream', make), 'binary');
+  }
+
+  private addText(path: string, write: () => string): void {
+    this.addFile(`assets/${path}`, path.endsWith('.xml') ? 'application/xml' : 'text/plain; charset=utf-8', write);
   }
 
   private addJson(url: string, make: () => unknown): string {

@@ -7,6 +7,7 @@ const SHARED_TABLES = ['language', 'sys_param', 'award_package', 'sound', 'effec
 export interface Catalog {
   pictures: Map<string, PictureRow>;
   clips: Map<string, ClipRow>;
+  files: Map<string, () => string>;
   sounds: Map<string, Synth>;
   tables: Record<string, Table>;
   groups: Record<string, string[]>;
@@ -18,6 +19,7 @@ export function mergeFeatures(features: Record<string, FeatureContent>): Catalog
   const conflicts: string[] = [];
   const pictures = new Map<string, PictureRow>();
   const clips = new Map<string, ClipRow>();
+  const files = new Map<string, () => string>();
   const sounds = new Map<string, Synth>();
   const tables = new Map(SHARED_TABLES.map((name) => [name, new Map<string, unknown>()]));
   const groups: Catalog['groups'] = {};
@@ -29,6 +31,7 @@ export function mergeFeatures(features: Record<string, FeatureContent>): Catalog
     };
     for (const row of content.pictures ?? []) add('picture', pictures, row[0], row);
     for (const row of content.clips ?? []) add('clip', clips, row.path, row);
+    for (const [path, write] of Object.entries(content.files ?? {})) add('file', files, path, write);
     for (const [name, synth] of Object.entries(content.sounds ?? {})) add('sound file', sounds, name, synth);
     for (const [name, parts] of Object.entries(content.tables ?? {})) {
       const rows = tables.get(name) ?? new Map<string, unknown>();
@@ -42,7 +45,7 @@ export function mergeFeatures(features: Record<string, FeatureContent>): Catalog
 
   const merged = Object.fromEntries([...tables].map(([name, rows]) => [name, Object.fromEntries(rows)]));
   for (const name of sounds.keys()) merged.sound[name] ??= { files: [name] };
-  return { pictures, clips, sounds, tables: merged, groups, conflicts };
+  return { pictures, clips, files, sounds, tables: merged, groups, conflicts };
 }
 
 /** Splits `btnSkin_json.btn_2_png` into `btnSkin` and `btn_2_png`; undefined for a picture that is in no sheet. */

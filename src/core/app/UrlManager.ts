@@ -180,8 +180,9 @@ export class UrlManager {
   static readonly getKaifuActivityBg_9 = activityBg('kaifu9Bg');
   static readonly getKaifuActivityBg_10 = activityBg('kaifu10Bg');
 
-  /** The header picture of a tab of the operation hub; an `OPENATION_ACTIVITY_TYPE` without one gets an empty name. */
+  /** The header picture of a tab of the operation hub; an `OPENATION_ACTIVITY_TYPE` without one gets an empty URL. */
   static getActivityBg(tab: number): string {
-    return activityBg(ACTIVITY_TAB_BG[tab] ?? '')();
+    const name = ACTIVITY_TAB_BG[tab];
+    return name ? activityBg(name)() : '';
   }
 }

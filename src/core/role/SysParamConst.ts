@@ -1,3 +1,4 @@
+import { activitiesParams } from './sysParams/activities';
 import { campaignParams } from './sysParams/campaign';
 import { dungeonsParams } from './sysParams/dungeons';
 import { equipmentParams } from './sysParams/equipment';
@@ -26,4 +27,5 @@ export const SysParamConst = {
   ...playerParams,
   ...pvpParams,
   ...socialParams,
+  ...activitiesParams,
 } as const;

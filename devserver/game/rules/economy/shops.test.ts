@@ -99,7 +99,7 @@ test('a store refreshes ten times a day, twice for nothing, and the god stores n
       const replies = await client.ask(C_REFRESH_STORE.of({ storeType, refreshType }));
       done.push(Number(numbersOf(replies).includes(M_REFRESH_STORE.MSG)));
       if (done.at(-1) === 0) continue;
-      const ids = only(M_STORE_DATA, replies.slice(-1)).storeInfoList.map(({ id }) => id);
+      const ids = only(M_STORE_DATA, replies).storeInfoList.map(({ id }) => id);
       expect([new Set(ids).size, storeType !== 1 || ids.includes(8)]).toEqual([6, true]);
     }
     return done.join('');
