@@ -1,5 +1,5 @@
-import { at, each, emblem, fill, form, line, MAT, oval, rect, text, translucent, UI } from '../art';
-import { button, fitted, frame, panelTitle, roundKey, sheet, strip, tablet } from '../art/painters';
+import { at, each, fill, form, line, MAT, oval, rect, UI } from '../art';
+import { button, caption, fitted, frame, panelTitle, roundKey, sheet, strip, tablet } from '../art/painters';
 import type { FeatureContent, Painter } from '../types';
 
 /** A square key that leads to more about a player. */
@@ -11,24 +11,20 @@ const dots = each([-13, 0, 13], (x) => fill(oval(x, 0, 4), MAT.gold.light));
 /** The ground of the row to write in, with its field. */
 const inputRow: Painter = (w, h) => strip(UI.field)(w, h) + at(70, 10, frame('well')(254, h - 20));
 
-const nobody: Painter = (w, h) =>
-  translucent(0.5, at(w / 2 - 50, 0, emblem('people', 'ash'))) +
-  text(w / 2, h - 18, '暫無玩家', { size: 26, carved: true, align: 'middle', color: UI.dim, spacing: 4 });
-
 /** Friends, applicants and the black list. */
 export const friends: FeatureContent = {
   pictures: [
     panelTitle('friend', '好友'),
     ...sheet('friendSkin', [
-      ['friend_1', 60, 60, roundKey('cross', 'vermilion')],
-      ['friend_2', 60, 60, roundKey('tick', 'jade')],
+      ['friend_1', 54, 54, roundKey('cross', 'vermilion')],
+      ['friend_2', 54, 54, roundKey('tick', 'jade')],
       ['friend_3', 60, 60, key(dots)],
       ['friend_5', 46, 46, key(magnifier)],
       ['friend_6', 114, 60, button('primary', '發送')],
       ['friend_9', 112, 46, button('plain', '全部拒絕')],
       ['friend_10', 58, 26, tablet('在線', 'jade')],
       ['friend_12', 516, 75, inputRow],
-      ['playerNo', 240, 150, nobody],
+      ['playerNo', 240, 40, caption('暫無玩家', { size: 26, carved: true, spacing: 4 })],
     ]),
   ],
   tables: {

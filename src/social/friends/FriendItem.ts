@@ -19,16 +19,20 @@ export class FriendItem extends BaseItemRenderer<FriendVo> {
   static readonly WIDTH = 413;
   static readonly HEIGHT = 107;
 
-  protected head: RoleHead;
-  protected offlineLabel: Label;
+  private head: RoleHead;
+  private offlineLabel: Label;
   private nameLabel: Label;
   private levelLabel: Label;
   private onlineMark: Image;
   private frame: Image;
 
-  /** Also for a state that has changed since the entry was made. */
-  protected drawOnline(isOnline: boolean, offlineText: string): void {
-    this.offlineLabel.text = isOnline ? '' : offlineText;
+  protected get offlineText(): string {
+    return TimeUtil.getTimeStrBySeconds5(GameManager.getInstance().clientTime - this.data.time);
+  }
+
+  protected drawOnline(): void {
+    const isOnline = this.data.onlineState === 1;
+    this.offlineLabel.text = isOnline ? '' : this.offlineText;
     this.onlineMark.visible = isOnline;
     this.nameLabel.textColor = isOnline ? ONLINE_COLOR : OFFLINE_COLOR;
     ColorUtil.setGray(this.head, !isOnline);
@@ -58,7 +62,7 @@ export class FriendItem extends BaseItemRenderer<FriendVo> {
   }
 
   protected override dataChanged(): void {
-    const { id, name, lvl, playerAvatarId, frame, onlineState, time } = this.data;
+    const { id, name, lvl, playerAvatarId, frame } = this.data;
     const shown = ChatManager.getInstance().allRoleDic.get(id);
     this.head.headId = shown?.avatar ?? playerAvatarId;
     this.head.setFrame(shown?.frame ?? frame);
@@ -66,7 +70,7 @@ export class FriendItem extends BaseItemRenderer<FriendVo> {
     // The chat knows no levels.
     this.levelLabel.text = lvl > 0 ? friendWord('level', lvl) : '';
     this.levelLabel.x = this.nameLabel.x + this.nameLabel.textWidth + 10;
-    this.drawOnline(onlineState === 1, TimeUtil.getTimeStrBySeconds5(GameManager.getInstance().clientTime - time));
+    this.drawOnline();
   }
 
   protected override selectedChanged(): void {

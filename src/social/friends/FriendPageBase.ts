@@ -40,6 +40,10 @@ export abstract class FriendPageBase<Row extends FriendItem = FriendItem> extend
   }
 
   protected override deActive(): void {
+    this.deselect();
+  }
+
+  protected deselect(): void {
     this.list.selectedIndex = -1;
     this.selectedId = '';
   }
@@ -47,13 +51,18 @@ export abstract class FriendPageBase<Row extends FriendItem = FriendItem> extend
   /** Selects the first player anew, unless the one to keep is still among them. */
   protected showPlayers(players: readonly FriendVo[], keptId?: string): void {
     const kept = players.findIndex(({ id }) => id === keptId);
-    if (kept >= 0) {
-      this.list.replaceAllDataProvider(players);
-      this.list.selectedIndex = kept;
-    } else {
-      this.list.dataProvider = players;
-      this.select(0);
+    if (kept >= 0 && keptId === this.selectedId) {
+      this.updatePlayers(players);
+      return;
     }
+    this.list.dataProvider = players;
+    this.select(players.length > 0 ? Math.max(kept, 0) : -1);
+  }
+
+  /** Shows a changed list and selects nobody anew. */
+  protected updatePlayers(players: readonly FriendVo[]): void {
+    this.list.replaceAllDataProvider(players);
+    this.list.selectedIndex = players.findIndex(({ id }) => id === this.selectedId);
   }
 
   /** Somebody has been selected, or the list has become empty. */

@@ -58,8 +58,7 @@ export class SocialController extends Controller {
 
   private openPrivateChat(partner: ChatPlayerInfoVo): void {
     if (this.selected.has(partner.playerId) || !isOpen()) return;
-    // There the chat beside the friends follows by itself.
-    if (this.panel?.index === SOCIAL_TYPE.FRIEND) return;
+    if (this.panel?.showFriendChat(partner.playerId)) return;
     if (!partner.onLine) {
       Message.show(word('partnerIsOffline'));
       return;

@@ -2,7 +2,11 @@ import { EventName } from '#core/app/EventName';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { TabData } from '#ui/widgets/TabData';
 import { ChatManager } from '../chat/ChatManager';
+import { FriendApplyView } from './FriendApplyView';
+import { FriendBlackView } from './FriendBlackView';
 import { FriendManager } from './FriendManager';
+import { FriendMessageView } from './FriendMessageView';
+import { FriendView } from './FriendView';
 import { word } from './friendTexts';
 import { SOCIAL_TYPE } from './SocialManager';
 
@@ -45,6 +49,14 @@ export class SocialPanel extends PopTabPanel<SOCIAL_TYPE> {
     this.setPage(index);
   }
 
+  /** Turns the chat beside the friends to a player. False when another tab is shown, or none. */
+  showFriendChat(playerId: string): boolean {
+    const page = this.currentView;
+    const isShown = page instanceof FriendView && page.onStage;
+    if (isShown) page.openChat(playerId);
+    return isShown;
+  }
+
   protected override initTabDatas(): void {
     this.setTabBtnFormat(5, 550, 47, false, true);
     this.gTabBtns.scrollPolicy = false;
@@ -53,7 +65,12 @@ export class SocialPanel extends PopTabPanel<SOCIAL_TYPE> {
   }
 
   protected override initClasss(): void {
-    this.gClass = {};
+    this.gClass = {
+      [MESSAGE]: FriendMessageView,
+      [FRIEND]: FriendView,
+      [APPLY]: FriendApplyView,
+      [BLACK]: FriendBlackView,
+    };
   }
 
   protected override getTitleIndex(): string {

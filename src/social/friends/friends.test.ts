@@ -15,7 +15,7 @@ import {
 import { shownIn } from '#testing/find';
 import { loadSampleContent } from '#testing/game';
 import { watchNotices } from '#testing/notices';
-import { recordData } from '#testing/watch';
+import { recordData, textsOf } from '#testing/watch';
 import { ChatManager } from '../chat/ChatManager';
 import { FriendManager } from './FriendManager';
 import { SocialController } from './SocialController';
@@ -82,8 +82,8 @@ test('a private chat opens the panel on its conversation, but not for a friend w
     [SOCIAL_TYPE.MESSAGE],
     ['1', '4'],
   ]);
-  // There the chat beside the friends follows by itself.
   bus().emit(EventName.OPEN_FRIEND_PANEL, { index: SOCIAL_TYPE.FRIEND });
   ask(5);
   expect([panels(), chat().privateChatList.length]).toEqual([[SOCIAL_TYPE.FRIEND], 2]);
+  expect(textsOf()).toContain('與5私聊中');
 });

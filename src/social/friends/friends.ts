@@ -19,4 +19,10 @@ export const friends: Feature = {
     [OpenLinkUtil.CODE_FRIEND_BLACK]: openTab(SOCIAL_TYPE.BLACK),
   },
   texts: friendTexts,
+  screens: {
+    privateChats: openTab(SOCIAL_TYPE.MESSAGE),
+    friends: openTab(SOCIAL_TYPE.FRIEND),
+    friendApplications: openTab(SOCIAL_TYPE.APPLY),
+    blackList: openTab(SOCIAL_TYPE.BLACK),
+  },
 };

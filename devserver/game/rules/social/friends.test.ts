@@ -26,7 +26,7 @@ test('friends come by application, by answer and by search, and go by the black 
   const client = await server.play('rich');
   const friends = async () => only(wire.M_FRIEND_LIST, await client.ask(wire.C_FRIEND_LIST.of({}))).friendList.length;
   const { friendApplyList } = only(wire.M_FRIEND_APPLY_LIST, await client.ask(wire.C_FRIEND_APPLY_LIST.of({})));
-  const [{ id: friendId }] = friendApplyList;
+  const [{ id: friendId }, { id: other }] = friendApplyList;
   const answered = await client.ask(wire.C_FRIEND_APPLY_REPLY.of({ applyReplyList: [{ friendId, result: 1 }] }));
   expect([only(wire.M_FRIEND_APPLY_LIST, answered).friendApplyList.length, await friends()]).toEqual([1, 6]);
 
@@ -43,6 +43,8 @@ test('friends come by application, by answer and by search, and go by the black 
   const blocked = await client.ask(wire.C_BLACK_ADD.of({ playerId: id }));
   expect(only(wire.M_FRIEND_DEL_BACK, blocked).id).toEqual(id);
   expect([only(wire.M_BLACK_LIST, blocked).blackList.length, await friends()]).toEqual([2, 6]);
+  const rejected = await client.ask(wire.C_BLACK_ADD.of({ playerId: other }));
+  expect(only(wire.M_FRIEND_APPLY_LIST, rejected).friendApplyList).toEqual([]);
 });
 
 test('the console lets a friend leave and somebody whisper', async () => {
