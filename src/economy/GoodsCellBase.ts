@@ -18,15 +18,26 @@ const word = languageTexts({ owned: 346, buysLeft: 555 });
 
 const MUTED = 0xa58d70;
 const COVER_ALPHA = 0.4;
+const LIMIT = { right: 22, y: 62 };
+const LOCK = { x: 136, y: 96 };
+/** Of a locked cell's width, for the padlock and the margins. */
+const PADLOCK_ROOM = 69;
 const BUTTON = { width: 134, height: 67 };
 
-type Place = { y: number } & ({ x: number } | { horizontalCenter: number });
+type Place = { y: number; width?: number; height?: number; scale?: number } & (
+  | { x: number }
+  | { horizontalCenter: number }
+  | { right: number }
+);
 
 /** The size of a cell, its ground, and where its parts lie. */
 export interface GoodsCellLayout extends Record<'item' | 'name' | 'pieces' | 'price' | 'button', Place> {
   width: number;
   height: number;
   ground: string;
+  /** How many may be bought, and what a locked goods says; as on the wide cell when left out. */
+  limit?: Place;
+  lock?: { x: number; y: number };
 }
 
 const WIDE: GoodsCellLayout = {
@@ -90,7 +101,7 @@ export abstract class GoodsCellBase<Goods extends ShopBaseVo> extends SlidingCel
     this.tag = content.add(new Image(), { x: 2, y: 2, touchable: false });
     this.cover = content.add(new Box(), { width, height, touchable: false });
     this.cover.add(new Shape()).rect(0, 0, width, height, { fill: 0x000000, alpha: COVER_ALPHA });
-    const stampPlace = this.cover.add(new Box(), { ...layout.button, ...BUTTON });
+    const stampPlace = this.cover.add(new Box(), { ...BUTTON, ...layout.button });
     stampPlace.add(new Image('storeSkin_json.sellFlag_png'), { horizontalCenter: 0, verticalCenter: 0 });
   }
 
@@ -131,12 +142,14 @@ export abstract class GoodsCellBase<Goods extends ShopBaseVo> extends SlidingCel
 
   private buildOffer(): void {
     const { gContent: content, layout } = this;
-    this.buyButton = content.add(new SimpleButton('storeSkin_json.buyBtn_png'), { ...layout.button, ...BUTTON });
+    const { limit = LIMIT, lock = LOCK } = layout;
+    this.buyButton = content.add(new SimpleButton('storeSkin_json.buyBtn_png'), { ...BUTTON, ...layout.button });
     this.onTap(this.buyButton, this.buy);
-    this.limitLabel = content.add(new Label(), { right: 22, y: 62, size: 20, textColor: MUTED });
-    this.lock = content.add(new Row({ gap: 8, align: 'center' }), { x: 136, y: 96 });
+    this.limitLabel = content.add(new Label(), { ...limit, size: 20, textColor: MUTED });
+    this.lock = content.add(new Row({ gap: 8, align: 'center' }), lock);
     this.lock.add(new Image('storeSkin_json.lock_png'), { width: 44, height: 44 });
-    this.lockLabel = this.lock.add(new Label(), { size: 20, width: 210, textColor: ColorUtil.RED_NUM });
+    this.lockLabel = this.lock.add(new Label(), { size: 20, textColor: ColorUtil.RED_NUM });
+    this.lockLabel.width = layout.width - lock.x - PADLOCK_ROOM;
     this.onTap(this.lock, () => this.data.isOpen(true));
   }
 }

@@ -9,6 +9,7 @@ import { SHOP_LAYOUT } from './shared/shopLayout';
 
 /** Between one pair of cells and the next; in a single column, between two cells. */
 const STAGGER_MS = 30;
+const SHADE = 'storeSkin_json.shade_png';
 const SHADE_HEIGHT = 24;
 
 /** What a list may want different from two scrolling columns in a shop's window, which slide in from the right. */
@@ -22,6 +23,8 @@ export interface GoodsListOptions {
   opener?: { isTween: boolean };
   /** False for a grid that shows all its goods at once, without a shade. */
   scrolls?: boolean;
+  /** The picture over its lower edge. */
+  shade?: string;
 }
 
 /** The goods of a shop in a list that follows their manager's `UPDATE_DATA`. It can be a page of a shop's window. */
@@ -35,7 +38,7 @@ export abstract class GoodsListBase<T, Cell extends SlidingCellBase<T> = Sliding
     private readonly options: GoodsListOptions = {},
   ) {
     super();
-    const { area = SHOP_LAYOUT.list, columns = 2, gap = 6, scrolls = true } = options;
+    const { area = SHOP_LAYOUT.list, columns = 2, gap = 6, scrolls = true, shade = SHADE } = options;
     const { x, y, width, height } = area;
     this.gList = this.add(new ZorScroller<Cell, T>(cellClass, width, height, gap, gap), { x, y });
     this.gList.setOrientation('rows', columns);
@@ -43,21 +46,24 @@ export abstract class GoodsListBase<T, Cell extends SlidingCellBase<T> = Sliding
       this.gList.scrollPolicyV = 'off';
       return;
     }
-    const shade = { x, y: y + height - SHADE_HEIGHT, width, height: SHADE_HEIGHT, touchable: false };
-    this.add(new Image('storeSkin_json.shade_png'), shade);
+    const edge = { x, y: y + height - SHADE_HEIGHT, width, height: SHADE_HEIGHT, touchable: false };
+    this.add(new Image(shade), edge);
   }
 
   /** The entries as they are now, in their order. */
   protected abstract listGoods(): readonly T[];
 
-  /** The last cell in view has come to its place. */
+  /** The cells in view have come to their places, or stand there from the start. */
   protected slidIn(): void {}
 
   protected override active(): void {
     this.listen(this.source, ShopManagerBase.UPDATE_DATA, this.redraw);
     this.refill();
     const { opener, slideFrom } = this.options;
-    if (slideFrom === null || opener?.isTween === false) return;
+    if (slideFrom === null || opener?.isTween === false) {
+      this.slidIn();
+      return;
+    }
     if (opener) opener.isTween = false;
     this.gList.visible = false;
     FrameTimer.add(1, 1, this, this.slideIn);

@@ -8,4 +8,6 @@ export const { texts: shopTexts, word: shopWord } = ownTexts({
   askGoldRefresh: [2504, '是否花費{0}元寶刷新商品？'],
   needsChapter: [2505, '{0}第{1}章開啟'],
   purchaseFailed: [2506, '購買失敗，請再試一次'],
+  scoreTab: [2507, '積分商品'],
+  shopScore: [2508, '積分：{0}'],
 });

@@ -1,8 +1,10 @@
-import { at, each, emblem, form, type Material, rect, text, translucent, UI } from '../art';
-import { card, frame, inset, panelTitle, sheet, strip } from '../art/painters';
+import { at, each, emblem, form, glow, type Material, rect, text, translucent, UI } from '../art';
+import { card, frame, inset, layered, panelTitle, sheet, star, strip } from '../art/painters';
 import type { FeatureContent, Painter } from '../types';
 import { guildHintTexts } from './guildHints';
+import { guildShopTexts } from './guildShop';
 import { guildParamRows } from './guildTables';
+import { guildTaskRows, guildTaskTexts } from './guildTasks';
 import { guildTexts } from './guildTexts';
 
 /** The head of a table; each word stands over the middle of its column. */
@@ -43,6 +45,7 @@ export const guild: FeatureContent = {
     panelTitle('guild_apply', '入團申請'),
     panelTitle('guild_invite', '軍團邀請'),
     panelTitle('guild_notice', '軍團公告'),
+    panelTitle('guild_task', '派遣武將'),
     ...sheet('guildSkin', [
       [
         'title',
@@ -83,13 +86,16 @@ export const guild: FeatureContent = {
       ['noListIcon', 402, 220, noGuilds],
       ['mailbg', 740, 520, mailGround],
       ['notice_bg', 572, 168, frame('field')],
+      ['task_star', 30, 30, star()],
+      ['goods', 228, 206, layered(card(), () => glow(52, 92, 64, UI.lamp, 0.22))],
       ['country_1', 92, 104, flag('魏', 'silk')],
       ['country_2', 92, 104, flag('蜀', 'jade')],
       ['country_3', 92, 104, flag('吳', 'vermilion')],
     ]),
   ],
   tables: {
-    language: [guildTexts, guildHintTexts],
+    language: [guildTexts, guildHintTexts, guildTaskTexts, guildShopTexts],
+    guild_task: guildTaskRows,
     sys_param: guildParamRows,
   },
 };

@@ -8,7 +8,7 @@ export class ScoreShopBaseVo extends ShopBaseVo {
   override maxBuy = 1;
 
   parseMsgData(record: ArenaShopItemSocketVo): this {
-    this.id = record.id.value;
+    this.id = record.id.unsigned;
     this.payType = record.payType.value;
     this.itemTid = record.itemTid;
     this.itemCount = record.itemNum;

@@ -24,7 +24,7 @@ export abstract class ScoreShopControllerBase extends Controller {
 
   protected onBought(message: { id: Int8 }): void {
     this.manager.parseBuySucData(message);
-    announcePurchase(this.manager.getGoods(message.id.value));
+    announcePurchase(this.manager.getGoods(message.id.unsigned));
     this.manager.checkFlag();
   }
 }

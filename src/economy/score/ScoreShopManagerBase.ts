@@ -38,12 +38,12 @@ export abstract class ScoreShopManagerBase<Goods extends ScoreShopBaseVo = Score
     const goods = ShopBaseVo.withKnownItems(shopInfo).map((record) => new this.goodsClass().parseMsgData(record));
     this.score = myNum;
     this.goods = new Map(goods.map((each) => [each.id, each]));
-    for (const { value } of hadBuy) this.goods.get(value)?.setBought(1);
+    for (const { unsigned } of hadBuy) this.goods.get(unsigned)?.setBought(1);
     this.emit(ShopManagerBase.UPDATE_DATA);
   }
 
   parseBuySucData({ id }: { id: Int8 }): void {
-    const goods = this.goods.get(id.value);
+    const goods = this.goods.get(id.unsigned);
     if (!goods) return;
     goods.setBought(goods.hasBuy + 1);
     this.emit(ShopManagerBase.UPDATE_DATA);

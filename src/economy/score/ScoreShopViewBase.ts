@@ -1,10 +1,11 @@
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { GoodsListBase } from '../GoodsListBase';
 import type { ScoreCellBase } from './ScoreCellBase';
 import type { ScoreShopBaseVo } from './ScoreShopBaseVo';
 import type { ScoreShopManagerBase } from './ScoreShopManagerBase';
 
 /** The score page of a shop's window. It has its goods asked for each time it is shown. */
-export abstract class ScoreShopViewBase extends GoodsListBase<ScoreShopBaseVo> {
+export abstract class ScoreShopViewBase extends GoodsListBase<ScoreShopBaseVo, ScoreCellBase> {
   constructor(manager: ScoreShopManagerBase, cellClass: new () => ScoreCellBase) {
     super(manager, cellClass, { opener: manager });
   }
@@ -13,6 +14,7 @@ export abstract class ScoreShopViewBase extends GoodsListBase<ScoreShopBaseVo> {
 
   protected override active(): void {
     super.active();
+    this.whileActive(hearReconnect(this.requestGoods, this));
     this.requestGoods();
   }
 }

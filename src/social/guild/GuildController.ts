@@ -112,7 +112,7 @@ export class GuildController extends Controller {
     this.onMsg(wire.M_GUILD_APPLY_LIST, (message) => manager.parseMsgApplyList(message));
     this.onMsg(wire.M_GUILD_LOG, (message) => manager.parseMsgLog(message));
     this.onMsg(wire.M_ADD_GUILD_LOG, (message) => manager.parseMsgAddLog(message));
-    this.onMsg(wire.M_GUILD_TASK_PANEL_INFO, (message) => manager.parseMsgTaskInfo(message));
+    this.onMsgAfterConfig(wire.M_GUILD_TASK_PANEL_INFO, (message) => manager.parseMsgTaskInfo(message));
     this.onMsg(wire.M_LEAVE_CD, ({ cdEndTime }) => {
       manager.quitCdTime = cdEndTime;
     });

@@ -47,7 +47,8 @@ test('a dot shows to the posts that can act, and goes with the guild', () => {
   expect([manager().guildId, manager().inviteList]).toEqual(['9007199254740993', []]);
   receive(wire.M_GUILD_APPLY_LIST.of({ guildApplyList: [{ playerId: '7' }] }));
   receive(wire.M_GUILD_INFO.of({ baseInfo: { fund: 50, level: 4, nation: 2 }, costNum: 50 }));
-  receive(wire.M_GUILD_TASK_PANEL_INFO.of({ guildTask: [{ state: wire.GuildTaskState.CLAIMABLE }] }));
+  const task = { taskColor: 3, taskName: 1, conditionFirst: 1, conditionSecond: 1, conditionThird: 1 };
+  receive(wire.M_GUILD_TASK_PANEL_INFO.of({ guildTask: [{ ...task, state: wire.GuildTaskState.CLAIMABLE }] }));
   expect(dots()).toEqual([true, true, true]);
   join('9007199254740993', JOB_MEMBER);
   expect(dots()).toEqual([false, false, true]);

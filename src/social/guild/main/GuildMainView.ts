@@ -9,6 +9,8 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { GuildManager } from '../../GuildManager';
 import { guildWord } from '../guildTexts';
+import { GuildShopView } from '../shop/GuildShopView';
+import { GuildTaskPanel } from '../tasks/GuildTaskPanel';
 import { GuildCard } from './GuildCard';
 import { GuildLogPanel } from './GuildLogPanel';
 import { GuildMailPanel } from './GuildMailPanel';
@@ -30,7 +32,9 @@ const tabX = (page: number) => FIRST_TAB_X + TAB_STEP * (page - 1);
 const PAGES: Partial<Record<number, new () => Box>> = {
   [GuildPage.MEMBERS]: GuildMemberPanel,
   [GuildPage.LOG]: GuildLogPanel,
+  [GuildPage.TASKS]: GuildTaskPanel,
   [GuildPage.MAIL]: GuildMailPanel,
+  [GuildPage.SHOP]: GuildShopView,
 };
 
 /** The player's guild: its card at the left, and one of five pages. */
