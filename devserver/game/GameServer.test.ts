@@ -2,11 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { encodeFrame } from '#core/codec/index';
 import {
   C_CHALLENGE_WORLD_BOSS,
-  C_CHAT,
-  C_RANK_LIST,
+  C_OTHER_GENERAL_INFO,
   C_SHOP_BUY,
   C_WORLD_LEVEL,
-  M_RANK_LIST,
+  M_OTHER_GENERAL_INFO,
   requestsByCmd,
 } from '#protocol';
 import { numbersOf, only } from '../testing/TestClient';
@@ -16,8 +15,8 @@ import { on } from './feature';
 
 test('a question without a rule gets its fields back and the rest zero', async () => {
   const client = await (await TestServer.start()).play('rich');
-  const reply = only(M_RANK_LIST, await client.ask(C_RANK_LIST.of({ type: 2 })));
-  expect(reply).toMatchObject({ type: { value: 2 }, rankInfoList: [] });
+  const reply = only(M_OTHER_GENERAL_INFO, await client.ask(C_OTHER_GENERAL_INFO.of({ playerId: 7 })));
+  expect([reply.playerId.toString(), reply.generalList]).toEqual(['7', []]);
 });
 
 test('no default reply of the whole catalogue claims that something was done, and each can be sent', () => {
@@ -34,7 +33,7 @@ test('no default reply of the whole catalogue claims that something was done, an
 test('what would change something stays unanswered and is logged once', async () => {
   const server = await TestServer.start();
   const client = await server.play('rich');
-  const requests = [C_CHALLENGE_WORLD_BOSS.of({}), C_CHAT.of({ channel: 1, content: '', recvId: 0 })];
+  const requests = [C_CHALLENGE_WORLD_BOSS.of({})];
   expect(await client.ask(...requests, ...requests)).toEqual([]);
   expect(server.log).toHaveLength(requests.length);
 });

@@ -14,6 +14,8 @@ import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
 import { textsOf } from '#testing/watch';
 import { NumberSlotMachine } from '#ui/widgets/NumberSlotMachine';
+import { HonorShopArenaItem } from '../honorShop/HonorShopArenaItem';
+import { HonorShopManager } from '../honorShop/HonorShopManager';
 import { PveItem } from '../pve/PveItem';
 import { ArenaEnemyItem } from './ArenaEnemyItem';
 import { ArenaFightResultWinView } from './ArenaFightResultWinView';
@@ -78,7 +80,7 @@ test('from the city: the defence team, a win with its rolling rank and its best 
   await expectServerAgrees(player, state);
 });
 
-test("an unranked player's first win leads him to the honour shop", async () => {
+test("an unranked player's first win leads him to a purchase in the honour shop", async () => {
   await enterHud();
   sendGm('set arena rank 0');
   await pressBuilding(MainCityBuildId.Arena);
@@ -96,6 +98,13 @@ test("an unranked player's first win leads him to the honour shop", async () => 
   await press({ x: 640, y: 690 });
   await screenshot('arena-toShop');
   expect([guide().specialGuideId, guide().guideType]).toEqual([GuideConst.GUIDE_HONOR_SHOP, GuideType.LockGuide]);
+
+  await press(firstShown(ArenaPanel).shopButton);
+  await screenshot('arena-toGoods');
+  expect(guide().guideType).toBe(GuideType.LockGuide);
+  await press(firstShown(HonorShopArenaItem).buyButton);
+  expect([guide().specialGuideId, guide().guideType]).toEqual([0, GuideType.NoGuide]);
+  expect(HonorShopManager.getInstance().getHonorShopVo(1)?.hasBuy).toBe(1);
 });
 
 test('an opponent who has moved on is not fought, and the offer comes anew', async () => {
