@@ -18,12 +18,14 @@ export interface Order {
 /** Placed and not paid: an order alone grants nothing. */
 export const openOrders = slice((): Order[] => []);
 
-const purchases = slice(() => ({ total: 0, itemIds: new Set<string>() }));
+const purchases = slice(() => ({ total: 0, days: 0, itemIds: new Set<string>() }));
 const today = daily(() => ({ total: 0 }));
 
 /** In hundredths. */
 export const paidEver = (player: Player) => purchases(player).total;
 export const paidToday = (player: Player) => today(player).total;
+/** The days with a payment. */
+export const payDaysOf = (player: Player) => purchases(player).days;
 
 const catalogueOf = (game: GameServer) => game.rules.flatMap(({ payItems = [] }) => payItems);
 const canBuy = (player: Player, item: PayItem) => item.canBuy?.(player) ?? true;
@@ -75,6 +77,7 @@ export function takePayment(game: GameServer, player: Player, item: PayItem): vo
   const bought = purchases(player);
   if (gold > 0) grant(player, { goldCoin: gold + (bought.itemIds.has(id) ? plusGold : gold) });
   if (id) bought.itemIds.add(id);
+  if (today(player).total === 0 && price > 0) bought.days++;
   bought.total += price;
   today(player).total += price;
   countDeed(player, 'payment');

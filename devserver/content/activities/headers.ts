@@ -10,18 +10,41 @@ export interface Header {
   things: readonly EmblemName[];
 }
 
-/** The top of a hub's page, 882 x 208: the words, things that a strip of targets may cover, and a ground for two lines. */
+interface HeaderShape {
+  height: number;
+  /** From there on it is a calm ground for what the page shows. */
+  ground: number;
+  /** It has no frame at its sides, since the page's words begin there. */
+  isOpen?: boolean;
+}
+
+/** The top of a hub's page. */
+const TOP: HeaderShape = { height: 208, ground: 134 };
+/** Room for a line of words above rows that start early. */
+const FOR_ROWS: HeaderShape = { height: 208, ground: 104, isOpen: true };
+const FRAME = 20;
+const THINGS_Y = 50;
+
+/** 882 wide: the words, things that a strip of targets may cover, and the ground. */
 const header =
-  ({ words, tint, things }: Header): Painter =>
-  (w, h) =>
-    scene(w, h, { tint, sun: [w / 2, 96], seed: words.length + things.length }) +
-    thin(0.8, () => each(things, (name, i) => at(w / 2 + (i - things.length / 2) * 104 + 10, 50, emblem(name), 0.84))) +
-    digits(w / 2, 28, words, { size: 34, align: 'middle', spacing: 3 }) +
-    tableTop(20, 134, w - 40, 66);
+  ({ words, tint, things }: Header, { ground, isOpen }: HeaderShape): Painter =>
+  (w, h) => {
+    const side = isOpen ? -FRAME : 0;
+    const wide = w - 2 * side;
+    const scale = (ground - THINGS_Y) / 100;
+    const thing = (name: EmblemName, i: number) =>
+      at(w / 2 + (i - things.length / 2) * 104 + 52 - 50 * scale, THINGS_Y, emblem(name), scale);
+    return (
+      at(side, 0, scene(wide, h, { tint, sun: [wide / 2, 96], seed: words.length + things.length })) +
+      thin(0.8, () => each(things, thing)) +
+      digits(w / 2, 28, words, { size: 34, align: 'middle', spacing: 3 }) +
+      tableTop(side + FRAME, ground, wide - 2 * FRAME, h - ground - 8)
+    );
+  };
 
 /** By the name of the file: `image/activity/totalPayBg.jpg`. */
-export const headerPictures = (headers: Record<string, Header>): PictureRow[] =>
-  Object.entries(headers).map(([name, it]) => [`image/activity/${name}.jpg`, 882, 208, header(it)]);
+export const headerPictures = (headers: Record<string, Header>, shape = TOP): PictureRow[] =>
+  Object.entries(headers).map(([name, it]) => [`image/activity/${name}.jpg`, 882, shape.height, header(it, shape)]);
 
 /** The row of the title picture of a hub's window, in the sheet `activitySkin`. */
 export const hubTitle = (name: string, words: string): PictureRow => [name, 191, 64, title(words)];
@@ -43,17 +66,22 @@ export const hubPictures: PictureRow[] = [
     totalPayBg: { words: '累計儲值 好禮相贈', tint: 'vermilion', things: ['ingot', 'chest', 'gem', 'chest', 'ingot'] },
     totalConsumeBg: { words: '累計消費 豪禮回饋', tint: 'plum', things: ['coin', 'pouch', 'vase', 'pouch', 'coin'] },
     dailyPayBg: { words: '每日儲值 領取好禮', tint: 'jade', things: ['ingot', 'pouch', 'chest', 'pouch', 'ingot'] },
-    headBg_nationalDay: {
-      words: '普天同慶 國慶獻禮',
-      tint: 'vermilion',
-      things: ['lantern', 'drum', 'flag', 'drum', 'lantern'],
-    },
-    headBg_doubleTwelve: {
-      words: '雙十二 年終大回饋',
-      tint: 'plum',
-      things: ['lantern', 'pouch', 'chest', 'pouch', 'lantern'],
-    },
   }),
+  ...headerPictures(
+    {
+      headBg_nationalDay: {
+        words: '普天同慶 國慶獻禮',
+        tint: 'vermilion',
+        things: ['lantern', 'drum', 'flag', 'drum', 'lantern'],
+      },
+      headBg_doubleTwelve: {
+        words: '雙十二 年終大回饋',
+        tint: 'plum',
+        things: ['lantern', 'pouch', 'chest', 'pouch', 'lantern'],
+      },
+    },
+    FOR_ROWS,
+  ),
   ...sheet('activitySkin', [
     hubTitle('title_1', '精彩活動'),
     hubTitle('title_2', '國慶盛典'),

@@ -5,6 +5,11 @@ import { forCopy } from '#core/lib/forCopy';
 import { singleton } from '#core/lib/singleton';
 import { OPENATION_ACTIVITY_TYPE, OperationActivityBaseConst } from '#protocol';
 import type { HubRow } from '../ActivityHubPanel';
+import { TotalDayPayController } from '../dayTiers/DayTierController';
+import { TotalDayPayManager } from '../dayTiers/DayTierManager';
+import { TotalDayPayPanel } from '../dayTiers/TotalDayPayPanel';
+import { FamousPubController } from '../draw/FamousPubController';
+import { FamousPubPanel } from '../draw/FamousPubPanel';
 import { DAILY_PAY } from '../tiers/TierConst';
 import { TotalConsumeController, TotalPayController } from '../tiers/TierController';
 import { DailyPayManager, TotalPayManager } from '../tiers/TierManager';
@@ -12,15 +17,17 @@ import { TotalPayPanel } from '../tiers/TotalPayPanel';
 import { YunyingActBaseController } from '../YunyingActBaseController';
 import { OperationActivityManager } from './OperationActivityManager';
 
-const { TOTAL_PAY, TOTAL_CONSUME, DAILY_PAY: DAILY_PAY_TAB } = OPENATION_ACTIVITY_TYPE;
+const { TOTAL_PAY, TOTAL_CONSUME, FAMOUS_PUB, TOTAL_DAY_PAY, DAILY_PAY: DAILY_PAY_TAB } = OPENATION_ACTIVITY_TYPE;
 
 const HUB: HubRow = {
   Manager: OperationActivityManager,
   firstTab: TOTAL_PAY,
-  controllers: [TotalPayController, TotalConsumeController],
+  controllers: [TotalPayController, TotalConsumeController, FamousPubController, TotalDayPayController],
   pages: {
     [TOTAL_PAY]: forCopy(TotalPayPanel, TotalPayController.prototype.copy),
     [TOTAL_CONSUME]: forCopy(TotalPayPanel, TotalConsumeController.prototype.copy),
+    [FAMOUS_PUB]: forCopy(FamousPubPanel, FamousPubController.prototype.copy),
+    [TOTAL_DAY_PAY]: forCopy(TotalDayPayPanel, TotalDayPayController.prototype.copy),
     // Its controller has an icon of its own, and is started without the hub.
     [DAILY_PAY_TAB]: forCopy(TotalPayPanel, { ...DAILY_PAY, Manager: DailyPayManager }),
   },
@@ -52,7 +59,7 @@ export class OperationActivityController extends YunyingActBaseController {
 
   /** Some tabs end by themselves, and the server does not list them. */
   protected override get openEndTimes(): number[] {
-    const unlisted = [TotalPayManager].map((type) => type.getInstance());
+    const unlisted = [TotalPayManager.getInstance(), TotalDayPayManager.getInstance()];
     return [...super.openEndTimes, ...unlisted.filter(({ isOpen }) => isOpen).map(({ endTime }) => endTime)];
   }
 

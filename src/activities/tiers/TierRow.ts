@@ -2,6 +2,7 @@ import type { PlainFields, ReplyClass, ReplyMessage, RequestClass, RequestMessag
 import type { DataEventType } from '#engine';
 import type { PropAwardSocketVo } from '#protocol';
 import type { TierBaseManager } from './TierBaseManager';
+import type { TierListRow } from './TierListManager';
 import type { TotalPayVo } from './TotalPayVo';
 
 /** What an info message tells. */
@@ -38,7 +39,7 @@ export interface TierRow<
   Info extends ReplyMessage = ReplyMessage,
   Claim extends RequestMessage = RequestMessage,
   Reply extends ReplyMessage = ReplyMessage,
-> {
+> extends TierListRow {
   info: ReplyClass<Info>;
   claim: RequestClass<Claim>;
   reply: ReplyClass<Reply>;
@@ -46,14 +47,6 @@ export interface TierRow<
   ask(id: number): PlainFields<Claim>;
   granted(reply: Reply): { id: number; award: readonly PropAwardSocketVo[] };
   events: TierEvents;
-  /** The events travel on the bus, not on the copy's manager. */
-  isOnBus?: boolean;
-  /** The listed activity that says whether it runs; without one its own end time does. */
-  activityId?: number;
-  /** The hub's tab that gets the red dot. */
-  tab?: number;
-  /** The hub's icon depends on the activity's own end time. */
-  checksIcon?: boolean;
   look: TierLook;
 }
 

@@ -6,7 +6,13 @@ import { singleton } from '#core/lib/singleton';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { type Box, clock, stage } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import { M_ACT_PAY_ACC_INFO, M_OPENING_YUNYING_ACTIVITY, OperationActivityBaseConst } from '#protocol';
+import {
+  M_ACT_PAY_ACC_INFO,
+  M_OPENING_YUNYING_ACTIVITY,
+  M_PAY_DAY_ACC_INFO,
+  OPENATION_ACTIVITY_TYPE,
+  OperationActivityBaseConst,
+} from '#protocol';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
@@ -18,16 +24,18 @@ import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { RechargeItem } from '#welfare/recharge/RechargeItem';
 import { VipPanel } from '#welfare/vip/VipPanel';
+import { TotalDayPayManager } from '../dayTiers/DayTierManager';
 import { KaifuDailyPayManager } from '../kaifu/KaifuDailyPayManager';
+import { OperationActivityManager } from '../operation/OperationActivityManager';
 import { TargetStrip } from './TargetStrip';
-import type { TierBaseManager } from './TierBaseManager';
+import type { TierListManager } from './TierListManager';
 import { NationalDailyPayManager, TotalConsumeManager, TotalPayManager } from './TierManager';
 
 const { SORT_ID_OPERATION_ACTIVITY: HUB, SORT_ID_NATIONAL_ACT: NATIONAL } = ActivityIconConst;
 const { SORT_ID_KAIFU_DAILY_PAY: KAIFU } = ActivityIconConst;
 
 const icon = (sortId: number) => ActivityIconManager.getInstance().getRightUpIconByIndex(sortId);
-const orderOf = (manager: TierBaseManager) => manager.getList().map(({ id }) => id);
+const orderOf = (manager: TierListManager) => manager.getList().map(({ id }) => id);
 const button = (picture: string) =>
   shownIn(stage, SimpleButton).find(({ source }) => source.includes(picture)) ?? expect.unreachable(picture);
 
@@ -39,7 +47,7 @@ async function openByIcon(sortId: number): Promise<Box> {
   return PopPanelManager.getInstance().openPanels[0];
 }
 
-async function claim(manager: TierBaseManager): Promise<number[]> {
+async function claim(manager: TierListManager): Promise<number[]> {
   tap(button('btn_rec_'));
   await takeRewards();
   return orderOf(manager);
@@ -67,9 +75,20 @@ test('a payment and spending reach tiers in the hubs and in a window, and each i
   tap(buttonLabelled(panel, '累計消費'));
   await settle();
   expect(await claim(consume)).toEqual([3, 4, 1, 2]);
-  expect(ThingTipManager.getInstance().getFlagValue(HUB)).toBe(0);
+  const days = TotalDayPayManager.getInstance();
+  tap(buttonLabelled(panel, '儲值天數'));
+  await settle();
+  expect([days.continueDay, orderOf(days)]).toEqual([3, [2, 3, 4, 1]]);
+  await screenshot('tiers-days');
+  expect(await claim(days)).toEqual([3, 4, 1, 2]);
+  expect(await claim(days)).toEqual([4, 1, 2, 3]);
+  const { TOTAL_PAY, TOTAL_CONSUME, TOTAL_DAY_PAY } = OPENATION_ACTIVITY_TYPE;
+  const hasDot = (tab: number) => OperationActivityManager.getInstance().getFlag(tab);
+  expect([TOTAL_PAY, TOTAL_CONSUME, TOTAL_DAY_PAY].filter(hasDot)).toEqual([]);
 
   panel = await openByIcon(NATIONAL);
+  tap(buttonLabelled(panel, '每日儲值'));
+  await settle();
   expect(await claim(national)).toEqual([2, 3, 4, 1]);
   expect(icon(KAIFU)).toBeUndefined();
   PopPanelManager.getInstance().closeAll();
@@ -81,7 +100,7 @@ test('a payment and spending reach tiers in the hubs and in a window, and each i
   await openByIcon(KAIFU);
   expect(await claim(kaifu)).toEqual([2, 3, 4, 1]);
   await screenshot('tiers-kaifu');
-  await expectServerAgrees(player, () => [total, consume, national, kaifu].map(orderOf));
+  await expectServerAgrees(player, () => [total, consume, days, national, kaifu].map(orderOf));
 });
 
 test('the hub keeps its icon until its last part has ended', async () => {
@@ -91,10 +110,13 @@ test('the hub keeps its icon until its last part has ended', async () => {
   const listed = { activityId: OperationActivityBaseConst.ActivityConsume, endTime: now + 20, openLevel: 1 };
   proxy.receiveMsg(M_OPENING_YUNYING_ACTIVITY.MSG, M_OPENING_YUNYING_ACTIVITY.of({ yunyingActivityList: [listed] }));
   proxy.receiveMsg(M_ACT_PAY_ACC_INFO.MSG, M_ACT_PAY_ACC_INFO.of({ endTime: now + 10 }));
+  proxy.receiveMsg(M_PAY_DAY_ACC_INFO.MSG, M_PAY_DAY_ACC_INFO.of({ endTime: now + 30 }));
   const ends = () => (icon(HUB)?.lastSeconds ?? now) - now;
   expect(ends()).toBe(10);
   clock.advance(11_000);
   expect(ends()).toBe(20);
+  clock.advance(10_000);
+  expect(ends()).toBe(30);
   clock.advance(10_000);
   expect(icon(HUB)).toBeUndefined();
 });
