@@ -4,9 +4,10 @@ import type { MasterVo } from '#generals/data/MasterVo';
 import { DnfManager } from '#modes/dnf/DnfManager';
 import { AshramManager } from '#modes/gocity/AshramManager';
 import { TravelManager } from '#modes/gocity/TravelManager';
+import { WarGeneralState } from '#protocol';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import { WarGeneralState, type WarGeneralStateVo } from '#war/common/WarGeneralStateVo';
+import type { WarGeneralStateVo } from '#war/common/WarGeneralStateVo';
 import { CountryWarManager } from '#war/country/CountryWarManager';
 import { MeleeConst } from '#war/melee/MeleeConst';
 import { MeleeManager } from '#war/melee/MeleeManager';
@@ -76,6 +77,6 @@ function bonusOf({ camp }: MasterVo, { todayOpenCountry, todayEffect }: TravelMa
 function warCover(record: WarGeneralStateVo | undefined, cityId: number): CellCover | undefined {
   if (!record) return undefined;
   if (record.cityId !== cityId) return COVERS.elsewhere;
-  if (record.state === WarGeneralState.FALLEN) return COVERS.fallen;
-  return record.state === WarGeneralState.BUSY ? COVERS.busy : undefined;
+  if (record.state === WarGeneralState.DEAD) return COVERS.fallen;
+  return record.state === WarGeneralState.IN_ARMY ? COVERS.busy : undefined;
 }

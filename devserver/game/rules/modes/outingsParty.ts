@@ -24,12 +24,17 @@ export const bonusOf = (player: Player, { tid }: General) =>
 
 export const withBonus = (amount: number, bonus: number) => Math.floor(amount * (1 + bonus / 10_000));
 
-/** The owned generals of these ids, if there are slots for them. */
-export function partyOf(player: Player, ids: readonly number[]): General[] | undefined {
+/** How many generals may go together. */
+export function openSlotsOf(player: Player): number {
   const conquered = conqueredCitiesOf(player);
   const isOpen = (id: number) => conquered.includes((tables.sys_param[id] as { num: number }).num);
+  return 1 + SLOT_PARAMS.filter(isOpen).length;
+}
+
+/** The owned generals of these ids, if there are slots for them. */
+export function partyOf(player: Player, ids: readonly number[]): General[] | undefined {
   const party = [...new Set(ids)].flatMap((id) => generalById(player, id) ?? []);
-  const isValid = ids.length > 0 && party.length === ids.length && ids.length <= 1 + SLOT_PARAMS.filter(isOpen).length;
+  const isValid = ids.length > 0 && party.length === ids.length && ids.length <= openSlotsOf(player);
   return isValid ? party : undefined;
 }
 

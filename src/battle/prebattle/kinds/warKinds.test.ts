@@ -22,9 +22,11 @@ import { Alert } from '#ui/base/Alert';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
 import { CountryWarManager } from '#war/country/CountryWarManager';
+import { CityConfigVo } from '#war/country/cities/CityConfigVo';
 import { GuideCountryWarManager } from '#war/country/GuideCountryWarManager';
 import { DefenseManager } from '#war/defense/DefenseManager';
 import { AutoWarManager } from '#war/royal/AutoWarManager';
+import { RoyalBattleCityVo } from '#war/royal/battle/RoyalBattleCityVo';
 import { RoyalBattleManager } from '#war/royal/RoyalBattleManager';
 import { PrepFightCountryWarManager } from './deployment/PrepFightCountryWarManager';
 import { PrepFightRoyalBattleManager } from './deployment/PrepFightRoyalBattleManager';
@@ -67,8 +69,12 @@ const WARS = [
 
 test.each(WARS)('kinds $kinds send five generals for their food, and start with nobody', async (row) => {
   const { sent, told } = await enterForSelection();
-  vi.spyOn(CountryWarManager.getInstance(), 'getCityConfigVo').mockReturnValue({ cityName: '', grassCost: 50 });
-  vi.spyOn(RoyalBattleManager.getInstance(), 'getCityVo').mockReturnValue({ grass_cost: 50 });
+  vi.spyOn(CountryWarManager.getInstance(), 'getCityConfigVo').mockReturnValue(
+    new CityConfigVo().parseConfigData(CITY, { grass_cost: 50 }),
+  );
+  vi.spyOn(RoyalBattleManager.getInstance(), 'getCityVo').mockReturnValue(
+    new RoyalBattleCityVo().parseConfigData(CITY, { grass_cost: 50 }),
+  );
   const [deployed, advisers] = [recordData(row.deploy), recordData(row.advisers)];
   const { roleInfo } = RoleManager.getInstance();
   for (const kind of row.kinds) {

@@ -1,5 +1,6 @@
 import type { MasterVo } from '#generals/data/MasterVo';
-import { WarGeneralState, type WarGeneralStateVo } from '#war/common/WarGeneralStateVo';
+import { WarGeneralState } from '#protocol';
+import type { WarGeneralStateVo } from '#war/common/WarGeneralStateVo';
 import { PrepFightBaseManager } from '../../PrepFightBaseManager';
 import { isFitForWar } from '../warArmy';
 
@@ -28,8 +29,8 @@ export abstract class DeploymentManager extends PrepFightBaseManager {
     const record = this.recordOf(generalId);
     if (!record) return Standing.FREE;
     if (record.cityId !== cityId) return Standing.ELSEWHERE;
-    if (record.state === WarGeneralState.FALLEN) return Standing.FALLEN;
-    return record.state === WarGeneralState.FREE ? Standing.FREE : Standing.BUSY;
+    if (record.state === WarGeneralState.DEAD) return Standing.FALLEN;
+    return record.state === WarGeneralState.WITHOUT_ARMY ? Standing.FREE : Standing.BUSY;
   }
 
   /** The city whose lane battle is on the screen. */

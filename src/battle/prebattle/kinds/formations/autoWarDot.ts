@@ -1,4 +1,4 @@
-import { WarGeneralState } from '#war/common/WarGeneralStateVo';
+import { WarGeneralState } from '#protocol';
 import { AutoWarManager } from '#war/royal/AutoWarManager';
 
 /** The colour of a badge. */
@@ -8,5 +8,5 @@ const Dot = { RED: 0, YELLOW: 1 } as const;
 export function autoWarDot(generalIds: readonly number[]): number | undefined {
   const records = generalIds.flatMap((id) => AutoWarManager.getInstance().getGeneralStateById(id) ?? []);
   if (records.length === 0) return undefined;
-  return records.some(({ state }) => state === WarGeneralState.BUSY) ? Dot.RED : Dot.YELLOW;
+  return records.some(({ state }) => state === WarGeneralState.IN_ARMY) ? Dot.RED : Dot.YELLOW;
 }

@@ -1,0 +1,136 @@
+import { expect, test } from 'vitest';
+import { FightManager } from '#battle/FightManager';
+import { FightTalk } from '#battle/screens/opening/FightTalk';
+import { MainUIManager } from '#city/MainUIManager';
+import { MainCity } from '#city/mainCity/MainCity';
+import { MainCityBuildId } from '#city/mainCity/MainCityConst';
+import { RoleManager } from '#core/role/RoleManager';
+import { clock, resources, stage } from '#engine';
+import { skipTalk, tickUntil } from '#testing/battle';
+import { isShown, playUntil, press, pressBuilding } from '#testing/dungeons';
+import { buttonLabelled, shownIn } from '#testing/find';
+import { firstShown } from '#testing/generals';
+import { enterHud, settle } from '#testing/hud';
+import { expectServerAgrees } from '#testing/property';
+import { screenshot } from '#testing/screen';
+import { selection } from '#testing/selection';
+import { textsOf } from '#testing/watch';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { PveItem } from '../pve/PveItem';
+import { BiWuChallengeItem } from './BiWuChallengeItem';
+import { BiWuManager } from './BiWuManager';
+import { BiWuPanel } from './BiWuPanel';
+import { BiWuFightScene } from './fight/BiWuFightScene';
+import { BiWuFightSceneUI } from './fight/BiWuFightSceneUI';
+import { BiWuFightState } from './fight/BiWuFightState';
+import { BiWuHeadItem } from './fight/BiWuHeadItem';
+import { BiWuWinPanel } from './fight/BiWuWinPanel';
+import { BiWuLogItem } from './log/BiWuLogItem';
+import { BiWuLogPanel } from './log/BiWuLogPanel';
+import { BiWuPlayBackPane } from './log/BiWuPlayBackPane';
+
+const BESIDE_THE_RESULT = { x: 60, y: 680 };
+
+const manager = () => BiWuManager.getInstance();
+const gold = () => RoleManager.getInstance().roleInfo.goldCoin;
+const buttonWith = (name: string) => {
+  const button = shownIn(stage, SimpleButton).findLast(({ source }) => source === `biWu_json.${name}_png`);
+  if (!button) throw new Error(`No button has the picture ${name}`);
+  return button;
+};
+
+/** Lets a replay run to its end. */
+async function watchReplay(): Promise<void> {
+  await playUntil(() => isShown(FightTalk) || FightManager.getInstance().isFighting);
+  if (isShown(FightTalk)) skipTalk();
+  tickUntil(() => FightManager.getInstance().isFighting);
+  await screenshot('contest-replay');
+  tickUntil(() => !FightManager.getInstance().isFighting);
+}
+
+test('from the city: other challengers, a fight with a changed line-up, its result, and a row replayed', {
+  timeout: 400_000,
+}, async () => {
+  const player = await enterHud();
+  await player.control({ do: 'setSeed', seed: 2 });
+  // The rows of activity icons hide the building.
+  MainUIManager.getInstance().switchUI(false);
+  await settle();
+  await pressBuilding(MainCityBuildId.Arena);
+  await press(shownIn(stage, PveItem)[1]);
+  const panel = firstShown(BiWuPanel);
+  await settle();
+  await screenshot('contest-panel');
+  const ids = () => manager().challengeList.map(({ playerId }) => playerId);
+  const first = ids();
+  await press(panel.refreshButton);
+  expect([first.length, ids().filter((id) => first.includes(id)), panel.refreshButton.label]).toEqual([4, [], '4s']);
+  clock.advance(5000);
+  await press(panel.refreshButton);
+  await screenshot('contest-cooldown');
+  expect([panel.refreshButton.visible, manager().cdEndTime > 0]).toEqual([false, true]);
+  const before = gold();
+  await press(panel.clearButton);
+  await screenshot('contest-clear');
+  await press(buttonLabelled(stage, '確定'));
+  await playUntil(() => manager().cdEndTime === 0);
+  expect([before - gold(), panel.refreshButton.visible]).toEqual([20, true]);
+
+  await press(shownIn(stage, BiWuChallengeItem)[0].challengeButton);
+  await screenshot('contest-ask');
+  await press(buttonWith('okBtn'));
+  await settle();
+  await screenshot('contest-start');
+  const heads = () => manager().fightVo.attArmyList.map(({ masterId }) => masterId);
+  const [leader, ...others] = heads();
+  await press(shownIn(stage, BiWuHeadItem)[0]);
+  expect(selection.chosen).toEqual([leader, ...others]);
+  await press(selection.slots[0]);
+  selection.pick(leader);
+  selection.confirm();
+  expect(heads()).toEqual([...others, leader]);
+
+  const drum = firstShown(BiWuFightSceneUI).drumButton;
+  await press(drum);
+  await screenshot('contest-countdown');
+  await playUntil(() => manager().fightState === BiWuFightState.MOVE);
+  clock.advance(900);
+  await settle(100);
+  await screenshot('contest-walk');
+  await playUntil(() => manager().fightState === BiWuFightState.FIGHT);
+  clock.advance(500);
+  await screenshot('contest-fight');
+  clock.advance(1100);
+  await screenshot('contest-fall');
+  await playUntil(() => manager().fightState === BiWuFightState.END);
+  await settle(3000);
+  await screenshot('contest-result');
+  expect(heads()).toEqual([...others, leader]);
+  expect(textsOf(firstShown(BiWuWinPanel))).toContain('1500 20↑');
+  await press(BESIDE_THE_RESULT);
+  expect([isShown(BiWuWinPanel), isShown(BiWuFightScene), isShown(MainCity), isShown(BiWuPanel)]).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
+  expect([manager().challengeFreeCount, manager().myScore]).toEqual([4, 1500]);
+
+  await press(buttonWith('log'));
+  await screenshot('contest-log');
+  await press(buttonLabelled(firstShown(BiWuLogItem), '回放'));
+  await screenshot('contest-playback');
+  const shown = textsOf(firstShown(BiWuPlayBackPane));
+  await press(buttonLabelled(firstShown(BiWuPlayBackPane), '觀看'));
+  await watchReplay();
+  await playUntil(() => isShown(BiWuPlayBackPane));
+  await screenshot('contest-back');
+  expect([textsOf(firstShown(BiWuPlayBackPane)), isShown(BiWuLogPanel), isShown(BiWuPanel)]).toEqual([
+    shown,
+    true,
+    true,
+  ]);
+  expect([...resources.missingPictures, ...LanguageUtil.missingTexts]).toEqual([]);
+  await expectServerAgrees(player, () => [manager().myScore, manager().challengeFreeCount]);
+});
