@@ -5,6 +5,9 @@ import type { CountdownTexts } from '#ui/widgets/CountdownLabel';
 export const word = languageTexts({
   timeLeft: 1374,
   hasEnded: 298,
+  notOpen: 100080,
+  claimed: 100007,
+  notEarned: 100555,
   totalPay: 100537,
   totalConsume: 100538,
   totalDayPay: 100539,

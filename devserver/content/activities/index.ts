@@ -1,7 +1,31 @@
 import type { FeatureContent } from '../types';
+import { dayTargets } from './dayTargets';
+import { dayTiers } from './dayTiers';
+import { draws } from './draws';
+import { eggs } from './eggs';
+import { fund } from './fund';
+import { gifts } from './gifts';
+import { holidays } from './holidays';
 import { hubs } from './hubs';
+import { kaifu } from './kaifu';
+import { payShops } from './payShops';
+import { ranked } from './ranked';
+import { sevenBosses } from './sevenBosses';
+import { warBonus } from './warBonus';
 
 export const activities: Record<string, FeatureContent> = {
   // One line each.
   activityHubs: hubs,
+  famousDraws: draws,
+  dayTiers,
+  paidGifts: gifts,
+  fund,
+  holidays,
+  kaifu,
+  payShops,
+  warBonus,
+  eggs,
+  sevenBosses,
+  dayTargets,
+  ranked,
 };

@@ -1,3 +1,5 @@
+import { DRAW_ITEM, RICH_DRAW_ITEMS } from '../activities/drawItem';
+import { RICH_TOKENS } from '../activities/holidayTokens';
 import { spareCopies, WASH } from '../equipment/forge/tables';
 import { RICH_RECRUIT_ITEMS } from '../recruit/recruitItems';
 import { cardTid } from './cards';
@@ -23,7 +25,12 @@ export const WINE = { step: 7, item: { tid: 110001, count: 3 } };
 const WEEK_SECONDS = 7 * 24 * 3600;
 
 /** Of these the rich player has few: lock items, for one, for just one wash with two locks. */
-const SCARCE = new Map([...RICH_RECRUIT_ITEMS, [WASH.lock, WASH.locksNeeded[2]]]);
+const SCARCE = new Map([
+  ...RICH_RECRUIT_ITEMS,
+  ...RICH_TOKENS,
+  [WASH.lock, WASH.locksNeeded[2]],
+  [DRAW_ITEM, RICH_DRAW_ITEMS],
+]);
 
 const compositions = (tid: number, times: number) => ({ tid, count: Math.floor(composeRows[tid].compose_num * times) });
 

@@ -7,6 +7,9 @@ import {
   UseEffectType,
   PropsVirtualSubType as Virtual,
 } from '#protocol';
+import { drawItem } from '../activities/drawItem';
+import { hammers } from '../activities/hammers';
+import { tokenItems } from '../activities/holidayTokens';
 import { emblem } from '../art/painters';
 import { appearanceItems } from '../city/appearance';
 import { EXCHANGE_SILK, TREASURE_MATERIAL } from '../generals/accountTables';
@@ -141,7 +144,14 @@ const materials: SampleItem[] = [
     { uiCode: 1212 },
   ]),
   ...material(Material.COUNSELLOR, [130007, '軍師羽扇', 5, emblem('fan'), '運籌帷幄之中，用於提升軍師等級。']),
-  ...material(0, ...recruitItems, [134001, '營造圖', 3, emblem('scroll', 'wood'), '匠人繪製的圖樣，用於城中營造。']),
+  ...material(0, ...recruitItems, drawItem, ...tokenItems, ...hammers, [
+    134001,
+    '營造圖',
+    3,
+    emblem('scroll', 'wood'),
+    '匠人繪製的圖樣，用於城中營造。',
+  ]),
+  ...material(0, [200701, '軍械殘件', 4, emblem('ingot', 'bronze'), '攻城所得，各城每日產出，用於修造軍械。']),
 ];
 
 /** A plain gift names a row of `gift_pre`, a choose-one gift an award package. */

@@ -26,7 +26,7 @@ const word = languageTexts({ claim: 432 });
 
 /** The list cell of a gift: its name, its awards, and a button to buy it or to claim it. */
 export class GiftRow extends BaseItemRenderer<GiftOffer> {
-  static readonly WIDTH = 883;
+  static readonly WIDTH: number = 883;
   static readonly HEIGHT = 134;
 
   private title: Label;
@@ -41,7 +41,8 @@ export class GiftRow extends BaseItemRenderer<GiftOffer> {
     this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
     this.title = this.add(new Label(), { x: 14, width: 145, verticalCenter: 0, size: 24, textAlign: 'center' });
     this.title.set({ wordWrap: true, textColor: ColorUtil.ORANGE_NUM });
-    this.strip = this.add(new ZorScroller(WeekGiftPropsGrid, 500, 110, 16, 0, 'columns'), { x: 170, y: 12 });
+    const strip = new ZorScroller(WeekGiftPropsGrid, 500, 110, 16, 0, 'columns');
+    this.strip = this.add(strip, { left: 170, right: 213, y: 12 });
     this.strip.scrollPolicyV = 'off';
     this.buyButton = this.addButton(() => this.data.onBuy());
     this.claimButton = this.addButton(() => this.data.onClaim());

@@ -73,11 +73,15 @@ export class MoneyUtil {
     return MoneyUtil.judgeNeedMoneyCountByTid(MoneyUtil.getMoneyTidByType(type), need, showAmount);
   }
 
-  /** A short amount, cut and never rounded up: `9999`, `1.2万`, `1234万`, `1.2亿`. `factor` multiplies the cut number. */
-  static formatMoney(amount: number, wholeTenThousands = false, factor = 1): string {
+  /**
+   * A short amount, cut and never rounded up: `9999`, `1.2万`, `1234万`, `1.2亿`. `factor` multiplies the cut number,
+   * `decimals` are those before `亿`.
+   */
+  static formatMoney(amount: number, wholeTenThousands = false, factor = 1, decimals = 1): string {
     if (amount < 10_000) return String(factor * amount);
     // Counted in tenths, so that the factor brings in no binary fractions.
-    if (amount >= 100_000_000) return `${(factor * Math.floor(amount / 10_000_000)) / 10}亿`;
+    const parts = 10 ** decimals;
+    if (amount >= 100_000_000) return `${(factor * Math.floor((amount * parts) / 100_000_000)) / parts}亿`;
     const tenths = Math.floor(amount / 1000);
     const shown = wholeTenThousands || tenths > 10_000 ? tenths - (tenths % 10) : tenths;
     return `${(factor * shown) / 10}万`;

@@ -26,7 +26,8 @@ export class CountdownLabel extends Label {
     this.addEventListener(Box.REMOVED_FROM_STAGE, this.stop, this);
   }
 
-  private start(): void {
+  /** Counts again from now on: for a label on the stage whose end may have moved. */
+  start(): void {
     Timer.add(1, 0, this, this.draw);
     this.draw();
   }

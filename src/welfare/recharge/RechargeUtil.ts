@@ -1,6 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { type GiftSubType, RechargeType } from '#protocol';
+import { type FundSubType, type GiftSubType, RechargeType } from '#protocol';
 import { RechargeManager } from './RechargeManager';
 
 /** What the pay buttons of gifts share. */
@@ -13,7 +13,7 @@ export class RechargeUtil {
   }
 
   /** Orders the cheapest item of a kind of which there is one on sale; nothing if the catalogue has none. */
-  static buyFirst(type: RechargeType, subType?: GiftSubType): void {
+  static buyFirst(type: RechargeType, subType?: GiftSubType | FundSubType): void {
     const item = RechargeManager.getInstance().getAllRechList(type, subType).at(0);
     if (item) GameDispatcher.getInstance().emit(EventName.REQ_RECHARGE, { type, id: item.id });
   }

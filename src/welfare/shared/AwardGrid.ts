@@ -6,8 +6,9 @@ import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
 export interface AwardGridLook {
   /** One endless row when left out. */
   perRow?: number;
-  /** From one cell to the next, along a row and downwards. */
+  /** From one cell to the next, along a row and, without a `rowPitch`, downwards. */
   pitch?: number;
+  rowPitch?: number;
   /** Three quarters of the size. */
   isSmall?: boolean;
   hasNames?: boolean;
@@ -45,11 +46,11 @@ export class AwardGrid extends BaseContainer {
   }
 
   private drawCells(): void {
-    const { perRow = Number.POSITIVE_INFINITY, pitch = 120 } = this.look;
+    const { perRow = Number.POSITIVE_INFINITY, pitch = 120, rowPitch = pitch } = this.look;
     this.releaseCells(this.items.length);
     for (const [index, item] of this.items.entries()) {
       this.cells[index] ??= this.add(this.takeCell());
-      this.cells[index].move((index % perRow) * pitch, Math.floor(index / perRow) * pitch);
+      this.cells[index].move((index % perRow) * pitch, Math.floor(index / perRow) * rowPitch);
       this.cells[index].setDataByPropVo(item);
     }
   }

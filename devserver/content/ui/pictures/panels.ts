@@ -3,7 +3,7 @@ import type { PictureRow } from '../../types';
 
 const SUCCESS_TITLES = {
   suc_active: '激活成功',
-  suc_ashram: '挑戰成功',
+  suc_ashram: '閉關完成',
   suc_awaken: '覺醒成功',
   suc_award: '獲得獎勵',
   suc_dice: '恭喜通關',

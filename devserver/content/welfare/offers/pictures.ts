@@ -117,7 +117,6 @@ const WINDOWS: Record<string, Poster> = {
 
 const BANNERS: Record<string, Poster> = {
   directBuyBg: { words: '限時特惠', promise: '超值禮包 逾時不候', tint: 'plum', centrepiece: 'pouch' },
-  dailyPayBg: { words: '儲值有禮', promise: '儲得越多 領得越多', tint: 'vermilion' },
 };
 
 export const offerPictures: PictureRow[] = [

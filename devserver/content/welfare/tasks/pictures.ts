@@ -27,10 +27,18 @@ const DAYS: readonly [numeral: string, gift: string, emblem: EmblemName, ground:
   ['七', '求賢金榜', 'notice', 'vermilion'],
 ];
 
-const CARD = { width: 130, height: 257 };
-const cardOutline = tray(2, 2, CARD.width - 4, CARD.height - 4, 9);
+/** The card of a login day. */
+export const DAY_CARD = { width: 130, height: 257 };
+const cardOutline = tray(2, 2, DAY_CARD.width - 4, DAY_CARD.height - 4, 9);
 
-const dayCard =
+/** Marks the selected one. */
+export const dayFrame: Painter = (w, h) =>
+  glow(w / 2, h / 2, w / 2, UI.lamp, 0.9, h / 2) + paint.inset(8, paint.selection)(w, h);
+
+/** Covers a claimed one. */
+export const dayVeil: Painter = () => fill(cardOutline, UI.ink, 'opacity=".6"');
+
+export const dayCard =
   ([numeral, gift, emblem, ground]: (typeof DAYS)[number]): Painter =>
   (w, h) => {
     const { line: night, shade, body } = MAT[ground];
@@ -86,14 +94,9 @@ export const pictures: PictureRow[] = [
   ]),
   ['image/activity/sevenDayBg.png', 1136, 690, sevenDayGround],
   ...paint.sheet('sevenDay', [
-    [
-      'item_select',
-      156,
-      283,
-      (w, h) => glow(w / 2, h / 2, w / 2, UI.lamp, 0.9, h / 2) + paint.inset(8, paint.selection)(w, h),
-    ],
-    ['item_mask', CARD.width, CARD.height, () => fill(cardOutline, UI.ink, 'opacity=".6"')],
-    ...DAYS.map((day, index): PictureRow => [`item_${index + 1}`, CARD.width, CARD.height, dayCard(day)]),
+    ['item_select', 156, 283, dayFrame],
+    ['item_mask', DAY_CARD.width, DAY_CARD.height, dayVeil],
+    ...DAYS.map((day, index): PictureRow => [`item_${index + 1}`, DAY_CARD.width, DAY_CARD.height, dayCard(day)]),
     // The eighth shows in a panel that is open when the days run out.
     ...kit.range(8).map((index): PictureRow => [`num_${index + 1}`, 64, 54, paint.glyph(String(index + 1), 'gold')]),
   ]),

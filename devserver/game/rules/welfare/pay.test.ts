@@ -54,7 +54,7 @@ test('an order is paid once, and what is no longer on sale is refused when order
   expect([deedsOf(player, 'payment'), deedsToday(player, 'payment')]).toEqual([2, 0]);
 });
 
-test("the player's card doubles experience until it ends", () => {
+test("the player's card doubles experience until it ends, and so do the first week's exchanges", () => {
   const { player } = offline([]);
   const gain = () => {
     const before = expOf(player);
@@ -62,8 +62,10 @@ test("the player's card doubles experience until it ends", () => {
     return expOf(player) - before;
   };
   privilegeEnds(player).set(PRIVILEGE_TYPE.PLAYER, player.clock.now + 60);
-  expect(gain()).toBe(10);
+  expect(gain()).toBe(20);
   player.clock.advance(60);
+  expect(gain()).toBe(10);
+  player.clock.advance(7 * 86_400);
   expect(gain()).toBe(5);
 });
 

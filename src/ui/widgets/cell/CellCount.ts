@@ -1,5 +1,7 @@
-import { DoubleTwelveExchangeManager } from '#activities/holiday/DoubleTwelveExchangeManager';
-import { NationalExchangeManager } from '#activities/holiday/NationalExchangeManager';
+import {
+  DoubleTwelveExchangeManager,
+  NationalExchangeManager,
+} from '#activities/holiday/exchange/NationalExchangeManager';
 import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
 import { BagManager } from '#items/BagManager';

@@ -1,0 +1,115 @@
+import { at, type EmblemName, each, emblem, type Material, text, thin } from '../art';
+import { button, panelTitle, plate, sheet, strip } from '../art/painters';
+import type { Painter, PictureRow } from '../types';
+import { headline, herald, scene, tableTop, treasure } from '../welfare/offers/poster';
+
+/** How the pictures of one family look. */
+interface Posters {
+  name: string;
+  tint: Material;
+  promise: string;
+  /** How its score is earned, in lines. */
+  how: readonly string[];
+  things: readonly EmblemName[];
+  /** The name of the general beside the ranking. */
+  general: string;
+}
+
+const [WIDTH, HEIGHT] = [890, 603];
+/** Where the time left stands. */
+const clockBand = tableTop(576, 2, 306, 30);
+
+/** What it is about, and how to earn the score. */
+const award =
+  ({ name, tint, promise, how }: Posters): Painter =>
+  (w, h) =>
+    scene(w, h, { tint, sun: [w / 2, 330], seed: name.length + tint.length }) +
+    clockBand +
+    at(w / 2, 112, headline(name, promise, 64)) +
+    tableTop(w / 2 - 300, 206, 600, 34 * how.length + 26) +
+    each([...how], (line, i) => text(w / 2, 236 + 34 * i, line, { size: 23, align: 'middle' })) +
+    at(w / 2, h - 18, treasure());
+
+/** A narrow top, and calm ground for the rows below it. */
+const rows =
+  (title: string, { tint, things }: Posters): Painter =>
+  (w, h) =>
+    scene(w, h, { tint, sun: [w / 2, 60], seed: title.length + things.length }) +
+    clockBand +
+    thin(0.8, () => each([...things], (thing, i) => at(26 + 72 * i, 30, emblem(thing), 0.66))) +
+    at(w / 2 - 40, 48, headline(title, '領取後即可獲得獎勵', 34)) +
+    tableTop(10, 106, w - 20, h - 116);
+
+/** A general on the left, and calm ground for the ranking. */
+const ranking =
+  ({ tint, general }: Posters): Painter =>
+  (w, h) =>
+    scene(w, h, { tint, sun: [230, 260], seed: general.length }) +
+    clockBand +
+    herald(general, 230, 170, 1.9, h - 12) +
+    at(230, 84, headline('風雲榜', '名列前茅者另有厚賞', 54)) +
+    tableTop(460, 36, w - 472, h - 46);
+
+const posters = (file: string, family: Posters, titles: readonly [page: number, title: string][]): PictureRow[] => [
+  [`image/activity/${file}_1.jpg`, WIDTH, HEIGHT, award(family)],
+  ...titles.map(
+    ([page, title]): PictureRow => [`image/activity/${file}_${page}.jpg`, WIDTH, HEIGHT, rows(title, family)],
+  ),
+  [`image/activity/${file}_4.jpg`, WIDTH, HEIGHT, ranking(family)],
+];
+
+/** Stands upright before a row of awards. */
+const awardMark: Painter = (w, h) =>
+  plate('vermilion')(w, h) +
+  each(['獎', '勵'], (word, i) => text(w / 2, h / 2 - 16 + 32 * i, word, { size: 22, carved: true, align: 'middle' }));
+
+const ASHRAM: Posters = {
+  name: '閉關修行',
+  tint: 'jade',
+  promise: '潛心苦修 厚禮相隨',
+  how: ['派遣武將閉關，修滿即計入閉關總時長', '總時長達標可領取獎勵，並參與排名'],
+  things: ['moon', 'book', 'gourd'],
+  general: '昭儀',
+};
+
+const [EXCHANGE, GIFT] = [2, 3];
+
+export const rankedPictures: PictureRow[] = [
+  panelTitle('dnfAct', '地宮探寶'),
+  panelTitle('ashramAct', '閉關修行'),
+  panelTitle('expeditionAct', '遠征爭霸'),
+  ...posters(
+    'dnfBg',
+    {
+      name: '地宮探寶',
+      tint: 'plum',
+      promise: '深入地宮 奪寶揚名',
+      how: ['在地宮中每擊敗一支守軍，可獲得100積分', '積分達標可領取獎勵，並參與排名'],
+      things: ['gate', 'chest', 'gem'],
+      general: '顧長纓',
+    },
+    [
+      [EXCHANGE, '積分兌換'],
+      [GIFT, '特惠禮包'],
+    ],
+  ),
+  ...posters('ashramBg', ASHRAM, [[EXCHANGE, '時長獎勵']]),
+  [`image/activity/ashram2Bg_${EXCHANGE}.jpg`, WIDTH, HEIGHT, rows('時長獎勵', { ...ASHRAM, tint: 'silk' })],
+  ...posters(
+    'expeditionBg',
+    {
+      name: '遠征爭霸',
+      tint: 'vermilion',
+      promise: '揮師遠征 威震四方',
+      how: ['攻克遠征關卡可獲得積分，越遠的關卡積分越多', '活動期間遠征獎勵翻倍，積分參與排名'],
+      things: ['boots', 'flag', 'horse'],
+      general: '靖安王',
+    },
+    [[GIFT, '特惠禮包']],
+  ),
+  ...sheet('activeSkin', [
+    ['active_7', 164, 61, button('primary', '領取')],
+    ['active_8', 32, 96, awardMark],
+  ]),
+  ...sheet('travelActivity', [['bg_1', 400, 42, strip('#3f241b')]]),
+];
