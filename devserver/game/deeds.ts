@@ -2,7 +2,7 @@ import { daily, slice } from './feature';
 import type { Player } from './Player';
 
 /** What tasks, activeness and achievements count, where the state does not tell. */
-export type Deed = 'fightWon' | 'taxCollected' | 'goodsBought' | 'signIn' | 'payment';
+export type Deed = 'fightWon' | 'taxCollected' | 'goodsBought' | 'signIn' | 'payment' | 'goldSpent';
 
 type Counts = Partial<Record<Deed, number>>;
 

@@ -5,6 +5,7 @@ import { slice } from './feature';
 import { grantExp } from './level';
 import type { Player } from './Player';
 import { hasPrivilege } from './privileges';
+import { areRunning } from './rules/activities/running';
 import { balance, currencyOfTid, grant, type Money, pay } from './wallet';
 
 /** So many of one template: an item, or money under its item id. */
@@ -120,7 +121,8 @@ export function give(player: Player, award: readonly Amount[], source?: { item: 
   const changed = itemsIn(award).flatMap((amount) => add(player, amount));
   pushItems(player, ...new Set(source ? [source.item, ...changed] : changed));
   grant(player, moneyIn(award));
-  const expFactor = hasPrivilege(player, PRIVILEGE_TYPE.PLAYER) ? 2 : 1;
+  // As the client's cells show it, with the privilege and during the holidays' exchanges.
+  const expFactor = (hasPrivilege(player, PRIVILEGE_TYPE.PLAYER) ? 2 : 1) * (areRunning(player) ? 2 : 1);
   for (const { tid, num } of award) if (tid === PLAYER_EXP) grantExp(player, num * expFactor);
   return true;
 }

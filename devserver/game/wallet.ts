@@ -1,4 +1,5 @@
 import { M_PLAYER_UPDATE_ATTR_BIGINT, M_PLAYER_UPDATE_ATTR_INT, MoneyType, UpdateAttrConst } from '#protocol';
+import { countDeed } from './deeds';
 import { slice } from './feature';
 import type { Player } from './Player';
 
@@ -92,6 +93,7 @@ export function canPay(player: Player, price: Money): boolean {
 export function pay(player: Player, price: Money): boolean {
   if (!canPay(player, price)) return false;
   change(player, price, (held, amount) => held - amount);
+  if (price.goldCoin) countDeed(player, 'goldSpent', price.goldCoin);
   return true;
 }
 

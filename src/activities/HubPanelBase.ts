@@ -1,3 +1,4 @@
+import { FlagManagerBase } from '#core/lib/FlagManagerBase';
 import { Image } from '#core/lib/Image';
 import type { Box, Point } from '#engine';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
@@ -40,7 +41,7 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
   }
 
   /** Where the tabs' dots come from. */
-  protected abstract get flags(): HubFlagManagerBase;
+  protected abstract get flags(): HubFlagManagerBase | FlagManagerBase;
 
   /** The title picture of the standard frame, 191 wide. */
   protected get titleSource(): string {
@@ -61,7 +62,8 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
 
   /** Whether a tab has a dot. */
   protected hasDot(page: Page): boolean {
-    return this.flags.getFlag(page);
+    const { flags } = this;
+    return flags instanceof FlagManagerBase ? flags.getFlagValue(page) === 1 : flags.getFlag(page);
   }
 
   protected override configUI(): void {
@@ -88,7 +90,9 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
   }
 
   protected override active(): void {
-    this.listen(this.flags, HubFlagManagerBase.FLAG_CHANGE, this.drawDots);
+    const { flags } = this;
+    if (flags instanceof FlagManagerBase) this.listen(flags, FlagManagerBase.FLAG_VALUE_CHANGE, this.drawDots);
+    else this.listen(flags, HubFlagManagerBase.FLAG_CHANGE, this.drawDots);
     this.updateTabBtns();
     this.drawDots();
   }

@@ -13,7 +13,7 @@ const NO_ACTIVITY = -1;
 
 /** The tabs of one hub by kind: how they are called, and when they are open. */
 export class HubTabs {
-  constructor(private readonly tabs: Readonly<Record<number, HubTab>>) {}
+  constructor(private readonly tabs: Readonly<Partial<Record<number, HubTab>>>) {}
 
   getTabName(kind: number): string {
     return this.find(kind)?.title() ?? UNKNOWN_NAME;

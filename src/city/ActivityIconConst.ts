@@ -116,6 +116,13 @@ export class ActivityIconConst {
   static readonly SORT_ID_EXPEDITION_ACT = 1280;
   static readonly SORT_ID_NATIONAL_ACT = 1300;
   static readonly SORT_ID_DOUBLE_TWELVE_ACT = 1320;
+  static readonly SORT_ID_GOLD_EGGS = 1340;
+  static readonly SORT_ID_GOLD_EGGS_2 = 1342;
+  static readonly SORT_ID_DAY_TARGET = 1360;
+  static readonly SORT_ID_DAY_TARGET_2 = 1362;
+  static readonly SORT_ID_DAY_TARGET_3 = 1363;
+  static readonly SORT_ID_DAY_TARGET_4 = 1364;
+  static readonly SORT_ID_DAY_TARGET_5 = 1365;
 
   // The right bar and the world button.
   static readonly ICON_CITY_MAP = 2001;

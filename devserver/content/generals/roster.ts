@@ -95,8 +95,21 @@ function scripted(tid: number, masterType: MasterType, camp: PropsMasterCardSubT
 
 export const IRON_MASK = 9001;
 
-/** The two of the tutorial's first battle: they have no cards and defend no city. */
+/** They lead armies of the country war and nothing else. */
+const WAR_GENERALS = [1018, 1037, 1038, 1053, 1054, 1055, 1075];
+
+/** The two of the tutorial's first battle, and the one that a pay shop presents: they have no cards and defend no city. */
 export const scriptedGenerals: Template[] = [
   scripted(9000, FORCE, SHU, GENERALS[0]),
   scripted(IRON_MASK, INTELLECT, QUN, GENERALS[7]),
+  scripted(1051, FORCE, WU, {
+    name: '洛長風',
+    quality: 6,
+    headgear: 'winged',
+    material: 'vermilion',
+    coat: 'plum',
+    plate: 'gold',
+    brow: 2,
+  }),
+  ...WAR_GENERALS.map((tid, index) => scripted(tid, FORCE, QUN, GENERALS[3 + index])),
 ];

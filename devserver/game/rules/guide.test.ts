@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import {
   C_FUNCTION_AWARD,
   C_FUNCTION_OPEN_LIST,
+  C_GM_COMMAND,
   C_MARK_GUIDE_STEP,
   C_SHOP_BUY,
   FunctionId,
@@ -9,6 +10,7 @@ import {
   M_FUNCTION_OPEN_LIST,
   M_GUIDE_STEP_LIST,
 } from '#protocol';
+import { functionRows } from '../../content/guide/gate/functions';
 import { guideRows } from '../../content/guide/gate/guides';
 import { numbersOf, only, type TestClient } from '../../testing/TestClient';
 import { TestServer } from '../../testing/TestServer';
@@ -34,7 +36,13 @@ test('a player starts with the steps that the name gives, and keeps each further
 
 test('a function opens once, with its level, and stays open', async () => {
   const server = await TestServer.start(levels);
-  expect(await openOf(await server.play('rich'))).toHaveLength(Object.keys(FunctionId).length);
+  const rich = await server.play('rich');
+  const onCommand = Object.keys(functionRows)
+    .map(Number)
+    .filter((id) => functionRows[id].level === 999);
+  expect(await openOf(rich)).toHaveLength(Object.keys(FunctionId).length - onCommand.length);
+  await rich.ask(C_GM_COMMAND.of({ command: `open function ${onCommand[0]}` }));
+  expect((await openOf(rich)).filter((id) => onCommand.includes(id))).toEqual([onCommand[0]]);
   const client = await server.play('new');
   expect(await openOf(client)).not.toContain(FunctionId.FUNOPEN_SMELT);
   const replies = await client.ask(reach(8), reach(1), reach(9), reach(1));

@@ -34,6 +34,7 @@ import { socialRules } from './social';
 import { subGeneralRules } from './subgenerals';
 import { systemRules } from './system';
 import { taxRules } from './tax';
+import { warRules } from './war';
 import { welfareRules } from './welfare';
 import { worldLevelRules } from './worldLevel';
 
@@ -77,4 +78,5 @@ export const RULES: readonly Rules[] = [
   ...pvpRules,
   ...modeRules,
   ...activityRules,
+  ...warRules,
 ];

@@ -1,18 +1,24 @@
 import { M_OPENING_YUNYING_ACTIVITY, OperationActivityBaseConst } from '#protocol';
 import type { Rules } from '../feature';
 import type { Player } from '../Player';
+import { areRunning, endOf } from './activities/running';
 
 const WEEK = 7 * 86_400;
 
-/** The ids of the operating activities that run. */
-const RUNNING = [OperationActivityBaseConst.DailyPay];
+const { DailyPay, DailyConsume, ActivityPay, ActivityPayShop, ...timed } = OperationActivityBaseConst;
 
-/** They never end: there is always a week to go. */
+/** The daily pay never ends: there is always a week to go. */
 export const activityEndOf = (player: Player) => player.clock.startOfDay + WEEK;
 
 function pushList(player: Player): void {
-  const times = { startTime: player.clock.startOfDay, endTime: activityEndOf(player) };
-  const yunyingActivityList = RUNNING.map((activityId) => ({ activityId, ...times, openLevel: 1 }));
+  const entry = (activityId: number, endTime: number) => ({
+    activityId,
+    startTime: player.clock.startOfDay,
+    endTime,
+    openLevel: 1,
+  });
+  const others = areRunning(player) ? Object.values(timed).map((id) => entry(id, endOf(player))) : [];
+  const yunyingActivityList = [entry(DailyPay, activityEndOf(player)), ...others];
   player.send(M_OPENING_YUNYING_ACTIVITY.of({ yunyingActivityList }));
 }
 

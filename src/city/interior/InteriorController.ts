@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { LayerManager } from '#core/app/LayerManager';
 import { SceneBaseController } from '#core/app/SceneBaseController';
+import { UrlManager } from '#core/app/UrlManager';
 import { singleton } from '#core/lib/singleton';
 import { Timer } from '#core/lib/Timer';
 import type { Emitter } from '#engine';
@@ -30,8 +31,8 @@ import { ActivityIconConst } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE } from '../MapConst';
 import { LoadingCloudView } from '../shared/LoadingCloudView';
+import { type SceneFiles, SceneLoad } from '../shared/SceneLoad';
 import { InteriorConst } from './InteriorConst';
-import { InteriorLoad } from './InteriorLoad';
 import { InteriorManager } from './InteriorManager';
 import { InteriorUtil } from './InteriorUtil';
 import { interiorWord, word } from './interiorTexts';
@@ -44,6 +45,13 @@ import { UpgradePanel } from './panels/UpgradePanel';
 /** After a collection the red dot stays dark for 15 minutes. */
 const QUIET_TICKS = 1800;
 
+/** Of the effects only those that announce a change. Those of a building site load on first use. */
+const sceneFiles = (): SceneFiles => ({
+  urls: [UrlManager.getInteriorMapUrl()],
+  effects: [10080, 10081, 10082, 10083, 10087],
+  sheets: ['interior_json'],
+});
+
 /** What leads back to a map. From one that is not listed the way back ends in the main city. */
 const MAP_OPENERS: Partial<Record<MAP_TYPE, (bus: Emitter) => void>> = {
   [MAP_TYPE.CITY_MAP]: (bus) => bus.emit(EventName.OPEN_CITY_MAP),
@@ -55,7 +63,7 @@ export class InteriorController extends SceneBaseController {
   private gScene: InteriorScene | undefined;
   private gLastScene = MAP_TYPE.MAIN_CITY;
   private gCanCheckFlag = true;
-  private load: InteriorLoad | undefined;
+  private load: SceneLoad | undefined;
 
   static getInstance(): InteriorController {
     return singleton(InteriorController);
@@ -138,7 +146,7 @@ export class InteriorController extends SceneBaseController {
     else if (curMapType !== MAP_TYPE.INTERIOR) {
       this.gLastScene = curMapType;
       LoadingCloudView.show();
-      this.load ??= new InteriorLoad(() => this.showScene());
+      this.load ??= new SceneLoad(sceneFiles(), () => this.showScene());
     }
   }
 

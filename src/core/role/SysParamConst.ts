@@ -9,6 +9,7 @@ import { playerParams } from './sysParams/player';
 import { pvpParams } from './sysParams/pvp';
 import { socialParams } from './sysParams/social';
 import { subgeneralsParams } from './sysParams/subgenerals';
+import { warParams } from './sysParams/war';
 import { welfareParams } from './sysParams/welfare';
 
 /**
@@ -28,4 +29,5 @@ export const SysParamConst = {
   ...pvpParams,
   ...socialParams,
   ...activitiesParams,
+  ...warParams,
 } as const;

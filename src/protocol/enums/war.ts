@@ -1,5 +1,8 @@
 import type { ValueOf } from './ValueOf';
 
+export const CityType = { GATE: 1, COUNTY_EAT: 2, CAPITAL: 3 } as const;
+export type CityType = ValueOf<typeof CityType>;
+
 /** A city of the country war. */
 export const CityState = { SAFE: 0, FIGHTING: 1, NPC_FIGHT: 2, PROTECT: 3, NPC_READY: 4, READY_TO_FIGHT: 5 } as const;
 export type CityState = ValueOf<typeof CityState>;
@@ -14,6 +17,10 @@ export type CityHelperTipsType = ValueOf<typeof CityHelperTipsType>;
 
 export const WarUpdateType = { ScoreRank: 1, SkillRank: 2 } as const;
 export type WarUpdateType = ValueOf<typeof WarUpdateType>;
+
+/** Before the rounds, and while they are fought; any other state is none. */
+export const RoyalBattleState = { READY: 0, GATHERING: 1, ROUNDS: 2 } as const;
+export type RoyalBattleState = ValueOf<typeof RoyalBattleState>;
 
 /** `PRE` is next in line, `WAIT` further back. */
 export const MeleeGeneralState = { FIGHT: 1, PRE: 2, WAIT: 3, SOLO: 4, HEAL: 5, MOVE: 6, IDLE: 7 } as const;

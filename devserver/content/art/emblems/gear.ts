@@ -38,6 +38,15 @@ export const GEAR = {
     form('M16,56Q50,40 84,56L84,66Q50,51 16,66Z', 'gold', { shade: 3 }) +
     form(oval(50, 49, 6), 'jade', { shade: 3 }) +
     form(oval(50, 18, 5), 'gold', { shade: 2 }),
+  hammer: (material) => {
+    const transform = turn(38);
+    return (
+      form(rect(45, 34, 10, 58, 4), 'wood', { transform, shade: 3 }) +
+      form(rect(18, 10, 64, 32, 7), material ?? 'steel', { transform, shade: 7 }) +
+      form(rect(41, 8, 18, 36, 3), 'gold', { transform, shade: 3 }) +
+      form(oval(50, 92, 6), 'gold', { transform, shade: 2 })
+    );
+  },
   boots: (material) =>
     (
       [

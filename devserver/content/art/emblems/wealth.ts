@@ -21,6 +21,13 @@ export const WEALTH = {
     form(oval(50, 42, 17, 13), material ?? 'gold', { shade: 4, edge: 0 }) +
     line('M33,44A17,13 0 0 0 67,44', MAT[material ?? 'gold'].shade, 2.4) +
     fill('M16,54Q24,70 40,73Q26,64 22,53Z', MAT[material ?? 'gold'].light),
+  egg: (material) =>
+    form('M50,8C72,8 88,42 88,62C88,82 70,94 50,94C30,94 12,82 12,62C12,42 28,8 50,8Z', material ?? 'gold', {
+      shade: 10,
+      light: 34,
+    }) +
+    line('M14,56Q32,68 50,56T86,56M17,70Q34,82 50,70T83,70', '#8f5a17', 2.6, 'opacity=".6"') +
+    form('M50,22L60,38L50,54L40,38Z', 'vermilion', { shade: 3, edge: 1.5 }),
   grain: (material) =>
     form('M24,40C10,60 12,90 50,90C88,90 90,60 76,40Z', material ?? 'paper', { shade: 9 }) +
     form('M26,42L18,28Q34,34 38,24Q50,32 62,24Q66,34 82,28L74,42Z', material ?? 'paper', { shade: 5 }) +

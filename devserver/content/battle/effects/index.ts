@@ -77,15 +77,28 @@ const PLAYS: Record<number, Play> = {
   40077: aura.sealBurst(blood, 70),
 };
 
-export const effectClips = Object.entries(PLAYS).map(([id, { reach, frames, draw }]): ClipRow => {
-  const [left, up, right, down] = reach.map(Math.ceil);
-  const size = { width: left + right, height: up + down };
-  return { path: `effect/fight/${id}`, ...size, origin: [left, up], frames, draw: (time) => at(left, up, draw(time)) };
-});
+/** The clips of effects, in a folder below `effect/`. */
+export const clipsOf = (plays: Readonly<Record<number, Play>>, folder: string): ClipRow[] =>
+  Object.entries(plays).map(([id, { reach, frames, draw }]) => {
+    const [left, up, right, down] = reach.map(Math.ceil);
+    const size = { width: left + right, height: up + down };
+    return {
+      path: `effect/${folder}/${id}`,
+      ...size,
+      origin: [left, up],
+      frames,
+      draw: (time) => at(left, up, draw(time)),
+    };
+  });
 
-export const effectRows: Record<string, EffectRow> = Object.fromEntries(
-  Object.entries(PLAYS).map(([id, { frames, ms, loop }]) => [
-    id,
-    { src: `fight/${id}`, delay: Math.round(ms / frames), loop },
-  ]),
-);
+/** Their rows of the table `effect`. */
+export const rowsOf = (plays: Readonly<Record<number, Play>>, folder: string): Record<string, EffectRow> =>
+  Object.fromEntries(
+    Object.entries(plays).map(([id, { frames, ms, loop }]) => [
+      id,
+      { src: `${folder}/${id}`, delay: Math.round(ms / frames), loop },
+    ]),
+  );
+
+export const effectClips = clipsOf(PLAYS, 'fight');
+export const effectRows = rowsOf(PLAYS, 'fight');

@@ -43,6 +43,8 @@ const ACTIVITIES: Record<number, IconRow> = {
   1280: ['horse', '遠征'],
   1300: ['horn', '國慶', true],
   1320: ['bi', '雙十二', true],
+  1340: ['egg', '砸金蛋', true],
+  1360: ['slips', '目標'],
 };
 
 /** By icon id: the country war, the melee and the city defense. */

@@ -33,6 +33,9 @@ const GUARDS = [1005, 1013, 1016, 1017, 1011, 1008, 1012, 1014, 1015, 1009, 1006
 const gifts = (amounts: Record<number, number>): Gift[] =>
   Object.entries(amounts).map(([tid, num]) => ({ tid: Number(tid), num }));
 
+/** What a stage of the chapter at a place from 0 counts in the expedition's activity. */
+export const scoreOfChapter = (place: number) => 10 * (place + 1);
+
 type Drops = (chapter: number, sort: number) => Pick<SampleStage, 'award' | 'firstAward' | 'food'>;
 
 /** Each row names a chapter, its level and its stages. The ids run on from `firstId` without a gap. */

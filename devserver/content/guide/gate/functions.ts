@@ -38,6 +38,7 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
   CITY_TAX: ['徵收', 'grain'],
   COUNTRY_WAR: ['國戰', 'flag'],
   DAILY_FIRST_PAY: ['每日首儲', 'ingot', OWN_ICON],
+  DAY_TARGET: ['開服目標', 'slips', OWN_ICON],
   DEFENSE: ['守城', 'shield', OWN_ICON],
   DICE_ACT: ['幸運骰子', 'token', OWN_ICON],
   DNF: ['地宮', 'gate'],
@@ -69,6 +70,7 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
   FUND_INVEST: ['成長基金', 'coin', OWN_ICON],
   GOD_AWAKEN: ['神兵覺醒', 'sword'],
   GOD_CLOTH_AWAKEN: ['神甲覺醒', 'armour'],
+  GOLD_EGGS: ['砸金蛋', 'egg', OWN_ICON],
   GO_CITY: ['出城', 'gate'],
   GUILD: ['軍團', 'flag'],
   HALL_ACT: ['名將殿', 'lantern', OWN_ICON],
@@ -120,7 +122,8 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
 };
 
 /** Their icons would cover the city: only the GM command `open function` opens them. */
-const ON_COMMAND = /^FUNOPEN_(KAIFU_(ACTIVITY_\d|MASTER_ACT_\d|DAILY_PAY|COUNTRYWAR)|PAY_SHOP_\d)/;
+const ON_COMMAND =
+  /^FUNOPEN_(KAIFU_(ACTIVITY_\d|MASTER_ACT_\d|DAILY_PAY|COUNTRYWAR)|PAY_SHOP_\d|GOLD_EGGS|DAY_TARGET|(TRAVEL|DUP_GENERAL|DICE|HALL|ASHRAM)_ACT_\d)/;
 const NEVER_REACHED = 999;
 
 /** All others are open from the start. */
@@ -145,6 +148,7 @@ const LATER: Record<number, Partial<FunctionRow>> = {
   [FunctionId.FUNOPEN_DUP_CRUSADE]: { level: 39, fly_id: FunctionId.FUNOPEN_DUP_CHALLENGE },
   [FunctionId.FUNOPEN_DUP_CAILIAO]: { level: 40, fly_id: FunctionId.FUNOPEN_DUP_EXP },
   [FunctionId.FUNOPEN_ARENA]: { city: 103 },
+  [FunctionId.FUNOPEN_COUNTRY_WAR]: { city: 313 },
   [FunctionId.FUNOPEN_BI_WU]: { city: 204, fly_id: FunctionId.FUNOPEN_ARENA },
 };
 

@@ -1,8 +1,30 @@
 import type { Rules } from '../../feature';
+import { dayTargetRules } from './dayTargets';
+import { dayTierRules } from './dayTiers';
+import { drawRules } from './draws';
+import { eggRules } from './eggs';
+import { fundRules } from './fund';
+import { giftRules } from './gifts';
+import { holidayRules } from './holidays';
+import { payShopRules } from './payShops';
+import { rankedRules } from './ranked';
+import { sevenBossRules } from './sevenBosses';
 import { tierRules } from './tiers';
+import { warBonusRules } from './warBonus';
 
 /** In the order of their pushes. */
 export const activityRules: readonly Rules[] = [
   // One line each.
   ...tierRules,
+  drawRules,
+  dayTierRules,
+  giftRules,
+  fundRules,
+  ...holidayRules,
+  payShopRules,
+  warBonusRules,
+  eggRules,
+  sevenBossRules,
+  dayTargetRules,
+  rankedRules,
 ];

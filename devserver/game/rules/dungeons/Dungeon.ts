@@ -41,6 +41,8 @@ export interface Dungeon {
   offers?(player: Player, stage: Stage): boolean;
   /** What it asks for a sweep beyond a passed stage. */
   offersSweep?(player: Player, stage: Stage): boolean;
+  /** What a stage gives now, in place of its award. */
+  awardOf?(player: Player, stage: Stage): readonly Amount[];
   /** In place of `defendersOf(stage)`. */
   defence?(player: Player, stage: Stage, attackers: Fighter[]): Defence;
   roundOver?: BattleKind['roundOver'];

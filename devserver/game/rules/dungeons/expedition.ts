@@ -6,8 +6,9 @@ import {
   M_DUP_EXPEDITION_INFO,
   PrepFightBattleConst,
 } from '#protocol';
-import { EXPEDITION } from '../../../content/dungeons/maps/chapters';
+import { EXPEDITION, scoreOfChapter } from '../../../content/dungeons/maps/chapters';
 import { on, type Rules, slice } from '../../feature';
+import { addActivityScore, isRankedRunning } from '../activities/ranked';
 import { type Fighter, fullStrengthOf, strengthOf } from '../battle/Fighter';
 import { openToAll } from './chapters';
 import { enterDungeon } from './fights';
@@ -17,6 +18,12 @@ const { stages, defendersAt } = openToAll(EXPEDITION);
 
 /** By stage: its defenders, as the fights so far have left them. */
 const garrisons = slice(() => new Map<number, Fighter[]>());
+
+/** What the expedition's activity doubles: its currency, and horse essence. */
+const DOUBLED = [100011, 100012];
+
+const scoreOf = (id: number) =>
+  scoreOfChapter(EXPEDITION.findIndex((chapter) => chapter.stages.some((stage) => stage.id === id)));
 
 const expedition = enterDungeon({
   type: DupConst.TYPE_EXPEDITION,
@@ -30,7 +37,14 @@ const expedition = enterDungeon({
     garrisons(player).set(id, defenders);
     return { defenders };
   },
-  won: (player, { id }) => void garrisons(player).delete(id),
+  awardOf(player, { award }) {
+    const factor = isRankedRunning(player, 'expedition') ? 2 : 1;
+    return award.map(({ tid, num }) => ({ tid, num: DOUBLED.includes(tid) ? factor * num : num }));
+  },
+  won(player, { id }) {
+    garrisons(player).delete(id);
+    addActivityScore(player, 'expedition', scoreOf(id));
+  },
 });
 
 function recordOf(defender: Fighter) {

@@ -59,6 +59,8 @@ export function winOf(
   };
 }
 
+const awardOf = (player: Player, dungeon: Dungeon, stage: Stage) => dungeon.awardOf?.(player, stage) ?? stage.award;
+
 function mayFight(player: Player, dungeon: Dungeon, stage: Stage): boolean {
   const isOffered = dungeon.offers?.(player, stage) ?? stage.id === currentOf(player, dungeon);
   const hasFight = dungeon.counts !== undefined || fightsLeft(player, dungeon) > 0;
@@ -85,7 +87,8 @@ function battleKindOf(battleType: number): BattleKind {
       if (!isWon) return undefined;
       const [{ dungeon, stage }] = targetOf(battle.cityId);
       const passed = passedOf(player, dungeon);
-      return winOf(player, battle, stage, !passed.has(stage.id), (stars) => {
+      const given = { ...stage, award: awardOf(player, dungeon, stage) };
+      return winOf(player, battle, given, !passed.has(stage.id), (stars) => {
         passed.set(stage.id, Math.max(stars, passed.get(stage.id) ?? 0));
         if (!dungeon.counts) fightsToday(player, dungeon).used++;
         pushRecord(player, dungeon);
@@ -116,7 +119,7 @@ export function sweep(player: Player, { dupType, dupId, generalList, sweepTimes 
   if (!dungeon || !stage || !team || times < 1) return DUNGEON_HINTS.cannotSweep;
   const isCounted = dungeon.counts !== 'nothing';
   if (isCounted && fightsLeft(player, dungeon) < times) return DUNGEON_HINTS.noFights;
-  const award = stage.award.map(({ tid, num }) => ({ tid, num: num * times }));
+  const award = awardOf(player, dungeon, stage).map(({ tid, num }) => ({ tid, num: num * times }));
   if (!hasRoomFor(player, award)) return BAG_HINTS.full;
   if (stage.food && !pay(player, { foodGrass: stage.food * times })) return DUNGEON_HINTS.noFood;
   const [playerExp, generalExp] = [(stage.playerExp ?? 0) * times, (stage.generalExp ?? 0) * times];

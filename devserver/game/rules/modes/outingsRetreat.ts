@@ -14,6 +14,7 @@ import { OUTING_HINTS, RETREAT } from '../../../content/modes/outingsRows';
 import { on, slice } from '../../feature';
 import type { Player } from '../../Player';
 import { grant } from '../../wallet';
+import { addActivityScore } from '../activities/ranked';
 import { busyChecks } from '../economy/busy';
 import { generalById } from '../generals/roster';
 import { bonusOf, CAMP_BONUS, campOfTheDay, finishes, partyOf, withBonus } from './outingsParty';
@@ -99,6 +100,7 @@ function end(player: Player): void {
   grant(player, { trainPoint: sum(generalPointList.map(({ pointNum }) => pointNum)) });
   pushRetreat(player);
   player.send(M_GENERAL_TOWER_POINT.of({ generalPointList }));
+  addActivityScore(player, 'ashram', RETREAT.max_time);
 }
 
 export const retreatRequests = [

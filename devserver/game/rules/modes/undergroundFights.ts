@@ -9,12 +9,14 @@ import {
   MasterUseCode,
   PrepFightBattleConst,
 } from '#protocol';
+import { RANKED_FAMILIES } from '../../../content/activities/rankedGoods';
 import { FLOORS, type FloorTile } from '../../../content/modes/undergroundFloors';
 import { TILE_SKILLS } from '../../../content/modes/undergroundSkills';
 import { UNDERGROUND_HINTS } from '../../../content/modes/undergroundTexts';
 import { awardList, give, hasRoomFor } from '../../inventory';
 import { grantExp } from '../../level';
 import type { Player } from '../../Player';
+import { addActivityScore } from '../activities/ranked';
 import { enemyFighter, type Fighter, fullStrengthOf, ownFighter, strengthOf } from '../battle/Fighter';
 import { type BattleKind, battleKinds } from '../battle/kinds';
 import { busyChecks } from '../economy/busy';
@@ -95,6 +97,7 @@ function win(player: Player, tile: FloorTile): void {
   grantExp(player, playerExp);
   emptyTile(player, tile);
   pushTeam(player);
+  addActivityScore(player, 'dnf', RANKED_FAMILIES.dnf.go);
 }
 
 function lose(player: Player): void {

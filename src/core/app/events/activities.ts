@@ -1,5 +1,8 @@
 import { defineEvents, payload } from './defineEvents';
 
+/** Opens a ranked activity; without a page on its first one. */
+const openRanked = payload<{ page?: number } | undefined>;
+
 /** The operating activities. */
 export const activitiesEvents = defineEvents({
   /** `isOpen` only says that the id is listed: ask the registry whether it runs. */
@@ -27,4 +30,16 @@ export const activitiesEvents = defineEvents({
   OPEN_FUND_INVEST_PANEL: payload<{ index?: number } | undefined>(),
   /** `sortId` is that of the shop's icon, and tells the copies apart. */
   SEND_PAY_SHOP_BUY: payload<{ sortId: number; id: number; times: number }>(),
+  // These three open the window of every copy that runs.
+  OPEN_TRAVEL_ACT_PANEL: openRanked(),
+  OPEN_DUP_GENERAL_ACT_PANEL: openRanked(),
+  OPEN_ASHRAM_ACT_PANEL: openRanked(),
+  OPEN_DICE_ACT_PANEL: openRanked(),
+  OPEN_DICE_ACT_PANEL_2: openRanked(),
+  OPEN_DICE_ACT_PANEL_3: openRanked(),
+  OPEN_DICE_ACT_PANEL_4: openRanked(),
+  OPEN_DNF_ACT_PANEL: openRanked(),
+  OPEN_EXPEDITION_ACT_PANEL: openRanked(),
+  /** Opens the dice board. */
+  OPEN_DICE_PANEL: payload(),
 });

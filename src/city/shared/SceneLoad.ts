@@ -3,22 +3,33 @@ import { RESProxy } from '#core/lib/RESProxy';
 import type { Listener } from '#engine';
 import { EffectManager } from '#ui/effect/EffectManager';
 
-/** The effects that announce a change. Those of a building site load on first use. */
-const CHANGE_EFFECTS = [10080, 10081, 10082, 10083, 10087];
+/** What a scene waits for before it shows. */
+export interface SceneFiles {
+  urls: readonly string[];
+  /** By id in the effect table. */
+  effects: readonly number[];
+  /** Resource keys of sheets. */
+  sheets: readonly string[];
+}
 
 function filesOfEffect(id: number): string[] {
   const src = EffectManager.getInstance().getEffectConfigVo(id)?.src;
   return src ? ['.json', '.png'].map((ending) => UrlManager.getEffectURL(src) + ending) : [];
 }
 
-/** One load of the files that the interior scene needs. A file that fails does not hold it up. */
-export class InteriorLoad {
-  private readonly gResList = new Set([UrlManager.getInteriorMapUrl(), ...CHANGE_EFFECTS.flatMap(filesOfEffect)]);
-  private readonly gAsyncResList = new Set(['interior_json']);
+/** One load of the files that a map scene needs. A file that fails does not hold it up. */
+export class SceneLoad {
+  private readonly gResList: Set<string>;
+  private readonly gAsyncResList: Set<string>;
   private readonly listeners: Listener[];
 
-  constructor(private readonly onDone: () => void) {
+  constructor(
+    { urls, effects, sheets }: SceneFiles,
+    private readonly onDone: () => void,
+  ) {
     const proxy = RESProxy.getInstance();
+    this.gResList = new Set([...urls, ...effects.flatMap(filesOfEffect)]);
+    this.gAsyncResList = new Set(sheets);
     this.listeners = [
       proxy.addEventListener(RESProxy.GET_RES_BY_URL_COMPLETE, ({ data }) => this.strike(this.gResList, data.url)),
       proxy.addEventListener(RESProxy.GET_RES_BY_URL_ERROR, ({ data }) => this.strike(this.gResList, data)),
@@ -26,7 +37,7 @@ export class InteriorLoad {
       proxy.addEventListener(RESProxy.GET_RES_ASYNC_ERROR, ({ data }) => this.strike(this.gAsyncResList, data)),
     ];
     for (const url of [...this.gResList].reverse()) proxy.getResByUrl(url);
-    for (const name of this.gAsyncResList) proxy.getResAsync(name);
+    for (const name of [...this.gAsyncResList].reverse()) proxy.getResAsync(name);
   }
 
   /** `onDone` is not called any more. */

@@ -1,0 +1,58 @@
+import type { ReplyClass, RequestClass } from '#core/codec/index';
+import * as msg from '#protocol';
+import { WAR_TASKS } from '../../../content/activities/warBonus';
+import { on } from '../../feature';
+import { awardList, give } from '../../inventory';
+import type { Player } from '../../Player';
+import { activityRule } from './copies';
+import { areRunning, endOf } from './running';
+
+type Copy = readonly [
+  Info: ReplyClass<msg.M_KAIFU_WAR_DATA>,
+  Claim: RequestClass<msg.C_KAIFU_WAR_AWARD>,
+  Reply: ReplyClass<msg.M_KAIFU_WAR_AWARD>,
+];
+
+const COPIES: readonly Copy[] = [
+  [msg.M_KAIFU_WAR_DATA, msg.C_KAIFU_WAR_AWARD, msg.M_KAIFU_WAR_AWARD],
+  [msg.M_KAIFU_WAR2_DATA, msg.C_KAIFU_WAR2_AWARD, msg.M_KAIFU_WAR2_AWARD],
+  [msg.M_KAIFU_WAR3_DATA, msg.C_KAIFU_WAR3_AWARD, msg.M_KAIFU_WAR3_AWARD],
+];
+
+function push(player: Player, [Info]: Copy, claimed: Set<number>): void {
+  player.send(
+    Info.of({
+      endTime: endOf(player),
+      kaifuWarCfg: WAR_TASKS.map(({ id, target, title, award }) => ({
+        id,
+        num: target,
+        title,
+        award: awardList(award),
+      })),
+      kaifuWarState: WAR_TASKS.map(({ id, kills }) => ({ id, state: Number(claimed.has(id)), num: kills })),
+    }),
+  );
+}
+
+/** Gives what a met task is worth, once. */
+function claim(player: Player, claimed: Set<number>, wanted: number): boolean {
+  const task = WAR_TASKS.find(({ id, target, kills }) => id === wanted && kills >= target && !claimed.has(id));
+  if (!task || !areRunning(player) || !give(player, task.award)) return false;
+  claimed.add(wanted);
+  return true;
+}
+
+export const warBonusRules = activityRule({
+  name: 'war-bonus',
+  copies: COPIES,
+  start: () => new Set(WAR_TASKS.filter(({ isClaimed }) => isClaimed).map(({ id }) => id)),
+  push,
+  requests: (copy, claimedBy) => [
+    on(copy[1], (player, { id }) => {
+      const claimed = claimedBy(player);
+      const isGranted = claim(player, claimed, id.value);
+      player.send(copy[2].of({ id, result: Number(isGranted) }));
+      if (isGranted) push(player, copy, claimed);
+    }),
+  ],
+});

@@ -1,0 +1,251 @@
+import {
+  BattleSide,
+  CityState,
+  CityType,
+  M_COUNTRY_WAR_CITY_UPDATE,
+  M_COUNTRY_WAR_GENERAL_LIST,
+  type WarGeneralState,
+} from '#protocol';
+import { warCityRows } from '../../../content/war/cityRows';
+import { slice } from '../../feature';
+import type { Player } from '../../Player';
+import { guildById, guildOf, guildsOf, personOf } from '../../people';
+import { powerOf } from '../generals/attributes';
+import { generalsOf, totalsOf } from '../generals/roster';
+import { enlist, type LaneBattle, newBattle, type Recruit } from './lanes';
+
+export const NOBODY = '0';
+const BATTLE_SECONDS = 300;
+const PERIOD_SECONDS = 600;
+const STRIKER = '黃巾餘黨';
+/** A fallen general can be revived so often. */
+export const MAX_REVIVALS = 3;
+
+/** An army lasts for so many blows of its own strength. */
+const TOUGHNESS = 8;
+/** The strength and the toughness of a guard beside the player's best army. */
+const GUARDS = {
+  [CityType.GATE]: { power: 0.25, hp: 2.4 },
+  [CityType.COUNTY_EAT]: { power: 0.6, hp: 2.8 },
+  [CityType.CAPITAL]: { power: 0.9, hp: 3.5 },
+};
+const GUARD_LEADER = 1018;
+
+export interface WarCity {
+  id: number;
+  /** A guild's id. */
+  owner: string;
+  state: CityState;
+  /** Server seconds, 0 for none. */
+  protectEnd: number;
+  battleEnd: number;
+  declaredFor: number;
+  declarer: string;
+  takenAt: number;
+  strikeAt: number;
+  battle: LaneBattle | undefined;
+  nextStep: number;
+  /** A state that it shows as a sample, again and again. */
+  sample?: CityState;
+}
+
+export interface WarGeneral {
+  cityId: number;
+  state: WarGeneralState;
+  times: number;
+  side: BattleSide;
+}
+
+/** The rich sample's guild holds the first three; the rest goes round among the others. */
+const OWN_CITIES = [5, 6, 9];
+/** The state that each of these cities always comes back to. */
+const SAMPLES: Readonly<Record<number, CityState>> = {
+  10: CityState.FIGHTING,
+  11: CityState.READY_TO_FIGHT,
+  12: CityState.PROTECT,
+  14: CityState.NPC_FIGHT,
+  18: CityState.NPC_READY,
+};
+/** Nobody's. */
+const FREE_CITIES = [3, 8, 15, 20];
+
+export const countryWar = slice((player) => {
+  const own = guildOf(player);
+  const others = guildsOf(player).filter((guild) => guild !== own);
+  const cities = Object.keys(warCityRows)
+    .map(Number)
+    .map((id): [number, WarCity] => {
+      const holder = own && OWN_CITIES.includes(id) ? own : others[id % others.length];
+      const city: WarCity = {
+        id,
+        owner: FREE_CITIES.includes(id) ? NOBODY : holder.id,
+        state: CityState.SAFE,
+        protectEnd: 0,
+        battleEnd: 0,
+        declaredFor: 0,
+        declarer: NOBODY,
+        takenAt: player.clock.now - PERIOD_SECONDS * id,
+        strikeAt: 0,
+        battle: undefined,
+        nextStep: 0,
+        sample: SAMPLES[id],
+      };
+      startSample(player, city);
+      return [id, city];
+    });
+  return {
+    cities: new Map(cities),
+    generals: new Map<number, WarGeneral>(),
+    /** Cities with a box, and those that the guild has marked, with the time. */
+    boxes: new Set(own ? OWN_CITIES : []),
+    signs: new Map<number, number>(),
+    kills: 0,
+    isOnMap: false,
+    /** The city whose lanes he sees; 0 for none. */
+    watched: 0,
+  };
+});
+
+/** The city rests, or goes back to the state that it is a sample of. */
+export function startSample(player: Player, city: WarCity): void {
+  const { now } = player.clock;
+  const guilds = guildsOf(player);
+  const fights = city.sample === CityState.FIGHTING || city.sample === CityState.NPC_FIGHT;
+  Object.assign(city, {
+    state: city.sample ?? CityState.SAFE,
+    battle: undefined,
+    protectEnd: city.sample === CityState.PROTECT ? now + PERIOD_SECONDS : 0,
+    battleEnd: fights ? now + BATTLE_SECONDS : 0,
+    declaredFor: city.sample === CityState.READY_TO_FIGHT ? now + PERIOD_SECONDS : 0,
+    declarer: city.sample === CityState.READY_TO_FIGHT ? guilds[(city.id + 1) % guilds.length].id : NOBODY,
+    strikeAt: city.sample === CityState.NPC_READY || city.sample === CityState.NPC_FIGHT ? now + PERIOD_SECONDS : 0,
+  } satisfies Partial<WarCity>);
+}
+
+/** The power of some of his generals together. */
+export const strengthOf = (player: Player, ids: readonly number[]) =>
+  generalsOf(player)
+    .filter(({ id }) => ids.includes(id))
+    .reduce((sum, general) => sum + powerOf(totalsOf(player, general)), 0);
+
+/** The power of his five best. */
+function bestStrength(player: Player): number {
+  const powers = generalsOf(player).map((general) => powerOf(totalsOf(player, general)));
+  return powers
+    .toSorted((a, b) => b - a)
+    .slice(0, 5)
+    .reduce((sum, power) => sum + power, 0);
+}
+
+const recruitOf = (fields: Partial<Recruit> & Pick<Recruit, 'side' | 'power'>): Recruit => ({
+  masters: [GUARD_LEADER],
+  members: [],
+  counsellor: 0,
+  playerId: NOBODY,
+  playerName: '',
+  guildId: NOBODY,
+  guildName: '',
+  isGuard: false,
+  hp: TOUGHNESS * fields.power,
+  ...fields,
+});
+
+/** Those of a guild who send an army: its first members. */
+function alliesOf(player: Player, guildId: string, side: BattleSide, strength: number): Recruit[] {
+  const guild = guildById(player, guildId);
+  const people = (guild?.members ?? []).flatMap(({ id }) => personOf(player, id) ?? []);
+  return people.slice(0, 4).map(({ id, name, generals }, rank) =>
+    recruitOf({
+      side,
+      power: Math.round(strength * (0.5 - 0.08 * rank)),
+      masters: generals,
+      playerId: id,
+      playerName: name,
+      guildId,
+      guildName: guild?.name ?? '',
+    }),
+  );
+}
+
+/** The lanes of a city, which come to life when the player first looks. */
+export function battleAt(player: Player, city: WarCity): LaneBattle {
+  if (city.battle) return city.battle;
+  const row = warCityRows[city.id];
+  const strength = bestStrength(player);
+  const guard = GUARDS[row.type];
+  const battle = newBattle(row.guard_num, () =>
+    recruitOf({
+      side: BattleSide.DEFENSE,
+      power: Math.round(strength * guard.power),
+      hp: Math.round(strength * guard.hp),
+      playerName: '守軍',
+      isGuard: true,
+    }),
+  );
+  city.battle = battle;
+  city.nextStep = player.clock.now;
+  if (city.battleEnd === 0) return battle;
+  const attackers = guildsOf(player).filter(({ id }) => id !== city.owner);
+  const attacker = attackers[city.id % attackers.length].id;
+  for (const army of alliesOf(player, attacker, BattleSide.ATTACK, strength)) enlist(battle, army);
+  for (const army of alliesOf(player, city.owner, BattleSide.DEFENSE, strength)) enlist(battle, army);
+  return battle;
+}
+
+/** The player's army of these generals. */
+export function ownRecruit(player: Player, ids: readonly number[], side: BattleSide, counsellor: number): Recruit {
+  const guild = guildOf(player);
+  const generals = ids.flatMap((id) => generalsOf(player).find((general) => general.id === id) ?? []);
+  return recruitOf({
+    side,
+    power: strengthOf(player, ids),
+    masters: generals.map(({ tid }) => tid),
+    members: ids,
+    counsellor,
+    playerId: player.id,
+    playerName: player.name,
+    guildId: guild?.id ?? NOBODY,
+    guildName: guild?.name ?? '',
+  });
+}
+
+export function startBattle(player: Player, city: WarCity): void {
+  city.state = CityState.FIGHTING;
+  city.battleEnd = player.clock.now + BATTLE_SECONDS;
+  pushCity(player, city);
+}
+
+export function cityRecord(player: Player, city: WarCity) {
+  const nameOf = (id: string) => guildById(player, id)?.name ?? '';
+  return {
+    cityId: city.id,
+    guildId: city.owner,
+    guildName: nameOf(city.owner),
+    cityState: city.state,
+    protectTime: city.protectEnd,
+    endTime: city.battleEnd,
+    fightTime: city.declaredFor,
+    declareGuild: city.declarer,
+    declareName: nameOf(city.declarer),
+    winTime: city.takenAt,
+    strikeTime: city.strikeAt,
+    strikeName: city.strikeAt > 0 ? STRIKER : '',
+  };
+}
+
+/** To one who is on the map. */
+export function pushCity(player: Player, city: WarCity): void {
+  if (countryWar(player).isOnMap) player.send(M_COUNTRY_WAR_CITY_UPDATE.of({ cityInfo: cityRecord(player, city) }));
+}
+
+export function pushGenerals(player: Player): void {
+  const countryWarGeneral = [...countryWar(player).generals].map(([generalId, { cityId, state, times, side }]) => ({
+    cityId,
+    generalId,
+    state,
+    times,
+    maxTimes: MAX_REVIVALS,
+    side,
+  }));
+  player.send(M_COUNTRY_WAR_GENERAL_LIST.of({ countryWarGeneral }));
+}

@@ -1,0 +1,38 @@
+import type { RequestClass, RequestMessage } from '#core/codec/index';
+import { TimedActivityBaseController, type TimedCopy } from './TimedActivityBaseController';
+
+/** What the row of such an activity's controller names. */
+export interface AskingCopy extends TimedCopy {
+  /** It has no fields. */
+  askInfo: RequestClass<RequestMessage>;
+}
+
+/**
+ * The base of an activity whose state comes only when it is asked for: at the start of the game, on opening and on each
+ * new day. Its icon goes with the end of the countdown.
+ */
+export abstract class AskingActivityBaseController extends TimedActivityBaseController {
+  declare readonly copy: AskingCopy;
+
+  override gameStartCallBack(): void {
+    this.askForState();
+  }
+
+  protected override openPanel(): void {
+    this.askForState();
+    super.openPanel();
+  }
+
+  protected override onCrossDayHandler(): void {
+    this.askForState();
+  }
+
+  protected override listNotification(): void {
+    super.listNotification();
+    this.checkAtCountdownEnd();
+  }
+
+  private askForState(): void {
+    this.socket.send(this.copy.askInfo.of({}));
+  }
+}
