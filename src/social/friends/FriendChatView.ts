@@ -29,7 +29,6 @@ export class FriendChatView extends BaseContainer {
   private checkButton: SimpleButton;
   private list: ChatLineList;
   private input: ChatInput;
-  private facePanel: FacePanel | undefined;
   private newLines: Listener | undefined;
 
   /** The partner, while a line to him is being typed. */
@@ -76,7 +75,7 @@ export class FriendChatView extends BaseContainer {
   }
 
   protected override deActive(): void {
-    this.facePanel?.removeFromParent();
+    this.input.hideFaces();
   }
 
   private buildInputRow(): void {
@@ -87,7 +86,9 @@ export class FriendChatView extends BaseContainer {
     };
     addButton('chatSkin_json.voiceBtn_png', 6, () => Message.show(chatWord('noVoice')));
     this.input = this.add(new ChatInput(word('chatPrompt')), { x: 84, y: INPUT_Y + 26, width: 228, height: 24 });
-    addButton('chatSkin_json.faceBtn_png', 330, this.toggleFaces);
+    addButton('chatSkin_json.faceBtn_png', 330, () => {
+      this.input.toggleFaces(this, { x: WIDTH - FacePanel.WIDTH, y: 120 });
+    });
     addButton('friendSkin_json.friend_6_png', 396, this.send);
   }
 
@@ -119,19 +120,7 @@ export class FriendChatView extends BaseContainer {
     else {
       GameDispatcher.getInstance().emit(EventName.CHAT_PRIVATE_SEND, { recvId, content });
       this.input.text = '';
-      this.facePanel?.removeFromParent();
+      this.input.hideFaces();
     }
-  }
-
-  private toggleFaces(): void {
-    this.facePanel ??= this.createFacePanel();
-    if (this.facePanel.parent) this.facePanel.removeFromParent();
-    else this.add(this.facePanel, { x: WIDTH - FacePanel.WIDTH, y: 120 });
-  }
-
-  private createFacePanel(): FacePanel {
-    const panel = new FacePanel();
-    panel.addEventListener(FacePanel.FACE_SELECT, ({ data }) => this.input.addFace(data));
-    return panel;
   }
 }

@@ -1,14 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
+import { LayerManager } from '#core/app/LayerManager';
 import type { ReplyMessage } from '#core/codec/index';
 import { SocketProxy } from '#core/net/SocketProxy';
 import * as wire from '#protocol';
+import { buttonLabelled } from '#testing/find';
 import { loadSampleContent } from '#testing/game';
 import { watchNotices } from '#testing/notices';
+import { tap } from '#testing/screen';
 import { recordEvents } from '#testing/watch';
+import { Alert } from '#ui/base/Alert';
 import { ZorDownMenuConst as Kind } from '#ui/menu/ZorDownMenuConst';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { GuildManager } from '../GuildManager';
 import { GuildController } from './GuildController';
+import { GuildCard } from './main/GuildCard';
 import { guildLogLine } from './main/guildLogLine';
 import { appointedJob, memberMenuKinds } from './main/memberMenu';
 
@@ -57,6 +62,18 @@ test('a dot shows to the posts that can act, and goes with the guild', () => {
   expect(dots()).toEqual([true, false, true]);
   join('0', JOB_MASTER);
   expect([manager().isFlag, manager().country, manager().guildLevel]).toEqual([false, 0, 0]);
+});
+
+test('only a level that exists is asked about before it is requested', () => {
+  const requests = recordEvents([GuildManager.REQ_LEVEL_UP], manager());
+  const card = LayerManager.popLayer.addChild(new GuildCard());
+  receive(wire.M_PLAYER_GUILD.of({ guildId: '7', guildJob: JOB_MASTER }));
+  for (const costNum of [50, 0]) {
+    receive(wire.M_GUILD_INFO.of({ costNum }));
+    tap(buttonLabelled(card, '升級'));
+    expect(requests).toHaveLength(costNum ? 0 : 1);
+    Alert.close();
+  }
 });
 
 test('the menu on a member follows both posts', () => {

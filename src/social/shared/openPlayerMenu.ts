@@ -1,4 +1,3 @@
-import { GuildConst } from '#protocol';
 import { type PlayerMenuParams, ZorDownMenu } from '#ui/menu/ZorDownMenu';
 import { ZorDownMenuConst as Kind } from '#ui/menu/ZorDownMenuConst';
 import { FriendManager } from '../friends/FriendManager';
@@ -13,7 +12,7 @@ export function openPlayerMenu(
   params: PlayerMenuParams,
   x: number,
   y: number,
-  ownKinds: readonly number[] = invitation(),
+  ownKinds: readonly number[] = GuildManager.getInstance().isOfficer ? [Kind.TYPE_ADD_GUILD] : [],
   offersRemoval = true,
 ): void {
   const { playerId } = params;
@@ -25,9 +24,4 @@ export function openPlayerMenu(
     Kind.TYPE_PRIVATE_CHAT,
   ];
   ZorDownMenu.setData([...kinds, ...ownKinds], params, x, y);
-}
-
-function invitation(): readonly number[] {
-  const { hasGuild, guildJob } = GuildManager.getInstance();
-  return hasGuild && guildJob < GuildConst.JOB_MEMBER ? [Kind.TYPE_ADD_GUILD] : [];
 }

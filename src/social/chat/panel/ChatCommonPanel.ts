@@ -43,7 +43,6 @@ export class ChatCommonPanel extends BaseContainer {
   private guildCover: Box;
   private input: ChatInput;
   private coolDown: ButtonCoolDown;
-  private facePanel: FacePanel | undefined;
   private historyPanel: ChatHistoryPanel | undefined;
 
   /** Shows a channel, or the lines of all. */
@@ -85,7 +84,7 @@ export class ChatCommonPanel extends BaseContainer {
   }
 
   protected override deActive(): void {
-    this.facePanel?.removeFromParent();
+    this.input.hideFaces();
     this.historyPanel?.close();
     this.list.clear();
     this.input.text = '';
@@ -118,7 +117,9 @@ export class ChatCommonPanel extends BaseContainer {
       height: 24,
     });
     addButton('shortCutBtn', 474, this.showHistory);
-    addButton('faceBtn', 538, this.toggleFaces);
+    addButton('faceBtn', 538, () => {
+      this.input.toggleFaces(this, { x: LIST_X + 20, y: INPUT_Y - FacePanel.HEIGHT - 8 });
+    });
     const sendButton = addButton('sendBtn', 604, this.send).set({ y: INPUT_Y - 3, width: 137, height: 66 });
     this.coolDown = new ButtonCoolDown(sendButton, 'btnSkin_json.btn_12_png');
   }
@@ -167,7 +168,7 @@ export class ChatCommonPanel extends BaseContainer {
       this.coolDown.start(ChatConst.CHAT_CD_TIME);
       ChatManager.getInstance().addHistory(input.text);
       input.text = '';
-      this.facePanel?.removeFromParent();
+      input.hideFaces();
     }
   }
 
@@ -185,18 +186,6 @@ export class ChatCommonPanel extends BaseContainer {
     panel.addEventListener(ChatHistoryPanel.HISTORY_SELECT, ({ data }) => {
       this.input.text = data;
     });
-    return panel;
-  }
-
-  private toggleFaces(): void {
-    this.facePanel ??= this.createFacePanel();
-    if (this.facePanel.parent) this.facePanel.removeFromParent();
-    else this.add(this.facePanel, { x: LIST_X + 20, y: INPUT_Y - FacePanel.HEIGHT - 8 });
-  }
-
-  private createFacePanel(): FacePanel {
-    const panel = new FacePanel();
-    panel.addEventListener(FacePanel.FACE_SELECT, ({ data }) => this.input.addFace(data));
     return panel;
   }
 }

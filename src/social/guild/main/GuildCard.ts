@@ -160,6 +160,11 @@ export class GuildCard extends BaseContainer {
   private levelUp(): void {
     const manager = GuildManager.getInstance();
     const { costNum, nextNumLimit, nextGuildTech } = manager;
+    // There is no higher level to ask about: the server says so.
+    if (costNum === 0) {
+      manager.emit(GuildManager.REQ_LEVEL_UP);
+      return;
+    }
     Alert.ask({
       text: guildWord('askLevelUp', costNum, nextNumLimit, nextGuildTech),
       okLabel: word('ok'),

@@ -5,7 +5,6 @@ import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
-import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { GuildManager } from '../../GuildManager';
 import { guildWord } from '../guildTexts';
@@ -29,7 +28,7 @@ const FIRST_TAB_X = 360;
 const TAB_STEP = 125;
 const tabX = (page: number) => FIRST_TAB_X + TAB_STEP * (page - 1);
 
-const PAGES: Partial<Record<number, new () => Box>> = {
+const PAGES: Record<number, new () => Box> = {
   [GuildPage.MEMBERS]: GuildMemberPanel,
   [GuildPage.LOG]: GuildLogPanel,
   [GuildPage.TASKS]: GuildTaskPanel,
@@ -87,23 +86,12 @@ export class GuildMainView extends PopPanel {
 
   private setPage(wanted: number): void {
     const page = wanted === GuildPage.MAIL && !GuildManager.getInstance().isOfficer ? GuildPage.MEMBERS : wanted;
-    const view = this.pages.get(page) ?? this.createPage(page);
-    if (!view) {
-      OpenLinkUtil.showNotOpen();
-      return;
-    }
+    const view = this.pages.get(page) ?? new PAGES[page]();
     this.pages.get(this.gBtnState)?.removeFromParent();
+    this.pages.set(page, view);
     this.gBtnState = page;
     this.add(view, { x: 364, y: 76 });
     this.drawTabs();
-  }
-
-  private createPage(page: number): Box | undefined {
-    const Page = PAGES[page];
-    if (!Page) return;
-    const view = new Page();
-    this.pages.set(page, view);
-    return view;
   }
 
   private drawTabs(): void {

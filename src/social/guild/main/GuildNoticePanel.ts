@@ -37,7 +37,9 @@ export class GuildNoticePanel extends PopPanel {
   }
 
   protected override active(): void {
-    const { guildVo, isOfficer } = GuildManager.getInstance();
+    const manager = GuildManager.getInstance();
+    const { guildVo, isOfficer } = manager;
+    this.listen(manager, GuildManager.GUILD_ID_CHANGE, this.close);
     this.input.set({ text: guildVo?.bulletin ?? '', touchEnabled: isOfficer });
     this.counter.set({ text: word('noticeLimit', this.limit), visible: isOfficer });
     this.button.label = word(isOfficer ? 'publish' : 'confirm');

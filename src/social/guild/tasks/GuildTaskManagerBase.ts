@@ -14,9 +14,14 @@ const ANY = [0];
 
 const passes = (filter: readonly number[], value: number) => filter[0] === 0 || filter.includes(value);
 
-/** The server may give a new task the id of an old one, so all of it counts. */
-const isSameOffer = (one: GuildTaskSocketVo | undefined, other: GuildTaskSocketVo | undefined) =>
-  JSON.stringify({ ...one, endTime: 0 }) === JSON.stringify({ ...other, endTime: 0 });
+/**
+ * The server may give a new task the id of an old one, so its name and conditions count too. Its times do not, and its
+ * award may hold one: the lifetime that an item has left.
+ */
+const isSameOffer = (one: GuildTaskSocketVo | undefined, other: GuildTaskSocketVo | undefined) => {
+  const lasting = (task: GuildTaskSocketVo | undefined) => JSON.stringify({ ...task, endTime: 0, awardList: [] });
+  return lasting(one) === lasting(other);
+};
 
 /** The half of `GuildManager` that keeps the guild tasks: the board, and the generals chosen for one of them. */
 export class GuildTaskManagerBase extends Emitter {

@@ -24,8 +24,9 @@ function own(...generals: [tid: number, level: number, upgrade?: number, awake?:
 }
 
 /** Offers one task for each key of a level. */
-function offer({ first = 1, second = 1, starts = 1, busy = [] as number[], levels = [1] }): void {
-  const task = { taskColor: 5, taskName: 1, conditionFirst: first, conditionSecond: second };
+function offer({ first = 1, second = 1, starts = 1, busy = [] as number[], levels = [1], lifetime = 0 }): void {
+  const awardList = [{ tid: 130004, expiredOddTime: lifetime }];
+  const task = { taskColor: 5, taskName: 1, conditionFirst: first, conditionSecond: second, awardList };
   const guildTask = levels.map((conditionThird, taskId) => ({ ...task, taskId, conditionThird }));
   manager().parseMsgTaskInfo(M_GUILD_TASK_PANEL_INFO.of({ leftChallengeTimes: starts, generalList: busy, guildTask }));
   manager().selectTask(manager().taskList[0]);
@@ -156,6 +157,16 @@ test('a task without its keys is left out; the busy and the weak are not offered
   expect([offered(), offered([2, 3]), offered([3]), offered([0], [1])]).toEqual([[SHU, 1010], [SHU, 1010], [1010], []]);
   manager().selectTask(undefined);
   expect(offered([0], [0], [2])).toEqual([1010, WU]);
+});
+
+test('the chosen generals stay while the task is the same, and not when another has its number', () => {
+  own([SHU, 40]);
+  offer({ lifetime: 60 });
+  manager().addTaskSelectId(SHU);
+  offer({ lifetime: 59 });
+  expect(manager().selectedTaskMasterList).toEqual([SHU]);
+  offer({ second: 2 });
+  expect(manager().selectedTaskMasterList).toEqual([]);
 });
 
 test('the line of the level is met by a full party only, that of a skill by one general', () => {
