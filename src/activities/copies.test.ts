@@ -3,12 +3,14 @@ import { FeatureRegistry } from '#core/app/FeatureRegistry';
 import { GameManager } from '#core/app/GameManager';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { type Box, clock, stage } from '#engine';
+import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { OPENATION_ACTIVITY_TYPE, repliesByMsg } from '#protocol';
 import { shownIn } from '#testing/find';
 import { enterHud, settle } from '#testing/hud';
 import { tap } from '#testing/screen';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { ActivityBaseController } from './ActivityBaseController';
 import * as dayTier from './dayTiers/DayTierManager';
 import { FamousPubAwardItem } from './draw/card/FamousPubAwardItem';
 import type { FamousPubBaseManager } from './draw/FamousPubBaseManager';
@@ -33,6 +35,7 @@ import * as total from './kaifu/KaifuTotalPayManager';
 import { OperationActivityManager } from './operation/OperationActivityManager';
 import type { PayShopBaseManager } from './payShop/PayShopBaseManager';
 import * as shop from './payShop/PayShopManager';
+import { activities } from './register';
 import { SevenBossManager } from './seven/boss/SevenBossManager';
 import type { DayTargetBaseManager } from './seven/dayTarget/DayTargetBaseManager';
 import * as dayTarget from './seven/dayTarget/DayTargetManager';
@@ -363,4 +366,15 @@ test('each copy hears its own messages, marks its own hub, and claims with its o
     PopPanelManager.getInstance().closeAll();
     clock.advance(500);
   }
+});
+
+test('each icon stands where its gate puts it, and no two share a place', async () => {
+  await enterHud();
+  const icons = (activities.controllers ?? [])
+    .map((type) => type.getInstance())
+    .filter((controller) => controller instanceof ActivityBaseController);
+  const places = icons.map(({ sortIconId }) => sortIconId);
+  const gates = icons.map(({ funcOpenId }) => FunctionOpenManager.getInstance().getFunctionOpenVo(funcOpenId));
+  expect(gates.map((gate) => gate?.upSortId)).toEqual(places);
+  expect(new Set(places).size).toBe(icons.length);
 });

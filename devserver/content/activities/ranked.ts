@@ -23,27 +23,75 @@ function tablesOf(family: RankedFamily): [name: string, table: Table][] {
   });
 }
 
+/** The sample's packages of showcases, and of the items that those mark, begin there. */
+const PACKAGES = 640_000;
+/** By what they show: the system parameters that name a showcase's package and the one that it marks. */
+const SHOWCASES: readonly (readonly [items: number, marked?: number])[] = [
+  [1164, 1163],
+  [1254, 1253],
+  [1267, 1266],
+  [1280, 1279],
+  [1293, 1292],
+  [1180, 1179],
+  [1229, 1228],
+  ...[6411, 6412, 6413, 6414, 6415, 6416, 6417].map((id) => [id] as const),
+];
+const SHOWN = awards([133013, 5], [131001, 3], [200101, 1], [136013, 10], [133007, 20], [130004, 50]);
+
+/** Two of each showcase's six items are marked; the first tells them apart. */
+const packages = SHOWCASES.flatMap(([items, marked], place) => {
+  const shown = SHOWN.map((item, index) => (index === 0 ? { ...item, num: place + 1 } : item));
+  const entry = (parameter: number, awardList: typeof shown) => ({ parameter, id: PACKAGES + parameter, awardList });
+  return [entry(items, shown), ...(marked ? [entry(marked, shown.slice(1, 3))] : [])];
+});
+
 /** The ranked activities of the modes. */
 export const ranked: FeatureContent = {
   pictures: rankedPictures,
   tables: {
     ...Object.fromEntries(Object.values(RANKED_FAMILIES).flatMap(tablesOf)),
+    sys_param: {
+      ...Object.fromEntries(packages.map(({ parameter, id }) => [parameter, { num: id }])),
+      1183: { num: 3 },
+      1232: { num: 2 },
+    },
+    award_package: Object.fromEntries(packages.map(({ id, awardList }) => [id, { awardList }])),
     language: {
       416: '秒',
+      439: '積分不足',
+      100462: '次',
       100005: '¥',
       101069: '活動獎勵',
       101070: '積分兌換',
       101071: '積分排行',
       101072: '特惠禮包',
-      101073: '累計積分\n',
+      101073: '累計達到\n',
       101074: '{0}分',
       101078: '活動已結束',
+      101081: '累計遊歷\n',
       101082: '{0}小時',
+      101086: '活動期間有機會獲得：',
+      101087: '幸運轉盤',
+      101088: '積分商店',
+      101089: '活動獎勵',
+      101090: '遊歷獎勵',
+      101091: '遊歷排行',
+      101097: '積分在活動結束後清零',
+      101100: '活動獎勵',
+      101101: '道具兌換',
+      101102: '特惠禮包',
+      101103: '名將排行',
       101107: '活動獎勵',
       101108: '時長獎勵',
       101109: '閉關排行',
       101111: '閉關總時長\n',
       101112: '{0}小時',
+      101134: '名將迷宮',
+      101135: '活動獎勵',
+      101136: '挑戰獎勵',
+      101137: '挑戰排行',
+      101138: '累計挑戰\n',
+      101139: '{0}次',
       101146: '累計閉關\n',
       101147: '可購買：',
       101154: '活動獎勵',

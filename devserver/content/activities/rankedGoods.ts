@@ -19,6 +19,10 @@ export interface RankedFamily {
 const TIERS = [2, 5, 6, 200];
 
 export const RANKED_FAMILIES = {
+  travel: { name: 'travel_act', copies: 6, go: 3600, tiers: TIERS, start: 5, room: 4 },
+  dupGeneral: { name: 'dup_general_act', copies: 7, go: 1, start: 5, room: 4 },
+  dice: { name: 'dice_act', copies: 4, go: 1, tiers: TIERS, start: 5, room: 4 },
+  hall: { name: 'hall_act', copies: 2, go: 1, tiers: TIERS, start: 5, room: 4 },
   dnf: { name: 'dnf_act', copies: 1, go: 100, tiers: TIERS, start: 5, room: 2 },
   ashram: { name: 'ashram_act', copies: 3, go: RETREAT.max_time, tiers: TIERS, start: 5, room: 4 },
   expedition: { name: 'expedition_act', copies: 1, go: 10, start: 5, room: 4 },

@@ -1,4 +1,4 @@
-import { at, type EmblemName, each, emblem, type Material, text, thin } from '../art';
+import { at, type EmblemName, each, emblem, fill, type Material, rect, text, thin, UI } from '../art';
 import { button, panelTitle, plate, sheet, strip } from '../art/painters';
 import type { Painter, PictureRow } from '../types';
 import { headline, herald, scene, tableTop, treasure } from '../welfare/offers/poster';
@@ -13,22 +13,25 @@ interface Posters {
   things: readonly EmblemName[];
   /** The name of the general beside the ranking. */
   general: string;
+  /** Where the items of its showcase lie. */
+  showcase?: { x: number; y: number; width: number };
 }
 
 const [WIDTH, HEIGHT] = [890, 603];
 /** Where the time left stands. */
-const clockBand = tableTop(576, 2, 306, 30);
+const clockBand = fill(rect(560, 0, 330, 32), UI.well);
 
 /** What it is about, and how to earn the score. */
 const award =
-  ({ name, tint, promise, how }: Posters): Painter =>
+  ({ name, tint, promise, how, showcase: items }: Posters): Painter =>
   (w, h) =>
     scene(w, h, { tint, sun: [w / 2, 330], seed: name.length + tint.length }) +
     clockBand +
     at(w / 2, 112, headline(name, promise, 64)) +
     tableTop(w / 2 - 300, 206, 600, 34 * how.length + 26) +
     each([...how], (line, i) => text(w / 2, 236 + 34 * i, line, { size: 23, align: 'middle' })) +
-    at(w / 2, h - 18, treasure());
+    (items ? tableTop(items.x - 12, items.y - 14, items.width + 12, 168) : '') +
+    at(w / 2, h - 18, treasure(), items ? 0.6 : 1);
 
 /** A narrow top, and calm ground for the rows below it. */
 const rows =
@@ -72,6 +75,16 @@ const ASHRAM: Posters = {
   general: '昭儀',
 };
 
+const HALL: Posters = {
+  name: '名將殿',
+  tint: 'russet',
+  promise: '入殿尋寶 層層驚喜',
+  how: ['挑戰材料副本可累計次數，並參與排名'],
+  things: ['lantern', 'helmet', 'chest'],
+  general: '顧長纓',
+  showcase: { x: 124, y: 328, width: 650 },
+};
+
 const [EXCHANGE, GIFT] = [2, 3];
 
 export const rankedPictures: PictureRow[] = [
@@ -107,6 +120,57 @@ export const rankedPictures: PictureRow[] = [
     },
     [[GIFT, '特惠禮包']],
   ),
+  panelTitle('diceAct', '幸運骰子'),
+  panelTitle('travelAct', '遊歷天下'),
+  panelTitle('dupGeneralAct', '名將挑戰'),
+  panelTitle('hallAct', '名將殿'),
+  ...posters(
+    'diceBg',
+    {
+      name: '幸運骰子',
+      tint: 'plum',
+      promise: '擲骰前行 步步有喜',
+      how: ['在棋盤上擲出的點數即為活動積分', '積分達標可領取獎勵，並參與排名'],
+      things: ['token', 'chest', 'coin'],
+      general: '昭儀',
+    },
+    [
+      [EXCHANGE, '積分兌換'],
+      [GIFT, '特惠禮包'],
+    ],
+  ),
+  ...posters(
+    'travelBg',
+    {
+      name: '遊歷天下',
+      tint: 'jade',
+      promise: '行萬里路 得萬般寶',
+      how: ['活動期間的遊歷時長累計後可領取獎勵，並參與排名'],
+      things: ['world', 'boots', 'pouch'],
+      general: '顧長纓',
+      showcase: { x: 124, y: 357, width: 650 },
+    },
+    [[EXCHANGE, '遊歷獎勵']],
+  ),
+  ...posters(
+    'dupGeneralBg',
+    {
+      name: '名將挑戰',
+      tint: 'vermilion',
+      promise: '力克名將 廣納賢才',
+      how: ['通關名將副本的次數參與排名，活動期間可多購買10次挑戰'],
+      things: ['helmet', 'sword', 'flag'],
+      general: '靖安王',
+      showcase: { x: 362, y: 328, width: 516 },
+    },
+    [
+      [EXCHANGE, '道具兌換'],
+      [GIFT, '特惠禮包'],
+    ],
+  ),
+  ...posters('hallBg', HALL, [[EXCHANGE, '挑戰獎勵']]),
+  [`image/activity/hall2Bg_${EXCHANGE}.jpg`, WIDTH, HEIGHT, rows('挑戰獎勵', { ...HALL, tint: 'silk' })],
+  ...sheet('HallActivity', [['bg_1', 400, 42, strip('#3f241b')]]),
   ...sheet('activeSkin', [
     ['active_7', 164, 61, button('primary', '領取')],
     ['active_8', 32, 96, awardMark],

@@ -10,6 +10,12 @@ export interface RankedPlace {
   value: number;
 }
 
+interface TiersOfCopy {
+  info(total: number, claimed: number[]): ReplyMessage;
+  claim: RequestClass<msg.C_KAIFU_CBG_EXCHANGE_ID>;
+  granted: ReplyClass<msg.M_KAIFU_CBG_EXCHANGE_ID>;
+}
+
 /** One ranked activity: its messages, and how they name things. */
 export interface RankedCopy {
   family: RankedFamilyName;
@@ -18,11 +24,7 @@ export interface RankedCopy {
   end: ReplyClass<msg.M_KAIFU_CBG_END_TIME>;
   askRank: RequestClass<msg.C_KAIFU_CBG_RANK>;
   ranking(places: readonly RankedPlace[]): ReplyMessage;
-  tiers?: {
-    info(total: number, claimed: number[]): ReplyMessage;
-    claim: RequestClass<msg.C_KAIFU_CBG_EXCHANGE_ID>;
-    granted: ReplyClass<msg.M_KAIFU_CBG_EXCHANGE_ID>;
-  };
+  tiers?: TiersOfCopy;
   gifts?: {
     subType: msg.GiftSubType;
     info: ReplyClass<msg.M_KAIFU_CBG_GIFT_INFO>;
@@ -32,7 +34,6 @@ export interface RankedCopy {
 }
 
 const scored = ({ value: score, ...place }: RankedPlace) => ({ ...place, score });
-const trained = ({ value: trainTime, ...place }: RankedPlace) => ({ ...place, trainTime });
 
 const dnf: RankedCopy = {
   family: 'dnf',
@@ -53,45 +54,6 @@ const dnf: RankedCopy = {
   },
 };
 
-const ashram: RankedCopy = {
-  family: 'ashram',
-  gate: msg.FunctionId.FUNOPEN_ASHRAM_ACT,
-  end: msg.M_KAIFU_TOWER_END_TIME,
-  askRank: msg.C_KAIFU_TOWER_RANK,
-  ranking: (places) => msg.M_KAIFU_TOWER_RANK.of({ rankList: places.map(trained) }),
-  tiers: {
-    info: (totalTrainTime, hadGainList) => msg.M_KAIFU_TOWER_EXCHANGE_INFO.of({ totalTrainTime, hadGainList }),
-    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID,
-    granted: msg.M_KAIFU_TOWER_EXCHANGE_ID,
-  },
-};
-
-const ashram_2: RankedCopy = {
-  family: 'ashram',
-  gate: msg.FunctionId.FUNOPEN_ASHRAM_ACT_2,
-  end: msg.M_KAIFU_TOWER_END_TIME_2,
-  askRank: msg.C_KAIFU_TOWER_RANK_2,
-  ranking: (places) => msg.M_KAIFU_TOWER_RANK_2.of({ rankList: places.map(trained) }),
-  tiers: {
-    info: (totalTrainTime, hadGainList) => msg.M_KAIFU_TOWER_EXCHANGE_INFO_2.of({ totalTrainTime, hadGainList }),
-    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID_2,
-    granted: msg.M_KAIFU_TOWER_EXCHANGE_ID_2,
-  },
-};
-
-const ashram_3: RankedCopy = {
-  family: 'ashram',
-  gate: msg.FunctionId.FUNOPEN_ASHRAM_ACT_3,
-  end: msg.M_KAIFU_TOWER_END_TIME_3,
-  askRank: msg.C_KAIFU_TOWER_RANK_3,
-  ranking: (places) => msg.M_KAIFU_TOWER_RANK_3.of({ rankList: places.map(trained) }),
-  tiers: {
-    info: (totalTrainTime, hadGainList) => msg.M_KAIFU_TOWER_EXCHANGE_INFO_3.of({ totalTrainTime, hadGainList }),
-    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID_3,
-    granted: msg.M_KAIFU_TOWER_EXCHANGE_ID_3,
-  },
-};
-
 const expedition: RankedCopy = {
   family: 'expedition',
   gate: msg.FunctionId.FUNOPEN_EXPEDITION_ACT,
@@ -106,5 +68,49 @@ const expedition: RankedCopy = {
   },
 };
 
+/** What the copies of the retreat's activity have of their own. */
+interface AshramClasses extends Pick<RankedCopy, 'gate' | 'end' | 'askRank'>, Omit<TiersOfCopy, 'info'> {
+  ranking: ReplyClass<msg.M_KAIFU_TOWER_RANK>;
+  info: ReplyClass<msg.M_KAIFU_TOWER_EXCHANGE_INFO>;
+}
+
+const ashram = ({ ranking, info, claim, granted, ...classes }: AshramClasses): RankedCopy => ({
+  ...classes,
+  family: 'ashram',
+  ranking: (places) =>
+    ranking.of({ rankList: places.map(({ value: trainTime, ...place }) => ({ ...place, trainTime })) }),
+  tiers: { info: (totalTrainTime, hadGainList) => info.of({ totalTrainTime, hadGainList }), claim, granted },
+});
+
 /** Each family's copies in their order. */
-export const RANKED_COPIES: readonly RankedCopy[] = [dnf, ashram, ashram_2, ashram_3, expedition];
+export const RANKED_COPIES: readonly RankedCopy[] = [
+  dnf,
+  ashram({
+    gate: msg.FunctionId.FUNOPEN_ASHRAM_ACT,
+    end: msg.M_KAIFU_TOWER_END_TIME,
+    askRank: msg.C_KAIFU_TOWER_RANK,
+    ranking: msg.M_KAIFU_TOWER_RANK,
+    info: msg.M_KAIFU_TOWER_EXCHANGE_INFO,
+    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID,
+    granted: msg.M_KAIFU_TOWER_EXCHANGE_ID,
+  }),
+  ashram({
+    gate: msg.FunctionId.FUNOPEN_ASHRAM_ACT_2,
+    end: msg.M_KAIFU_TOWER_END_TIME_2,
+    askRank: msg.C_KAIFU_TOWER_RANK_2,
+    ranking: msg.M_KAIFU_TOWER_RANK_2,
+    info: msg.M_KAIFU_TOWER_EXCHANGE_INFO_2,
+    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID_2,
+    granted: msg.M_KAIFU_TOWER_EXCHANGE_ID_2,
+  }),
+  ashram({
+    gate: msg.FunctionId.FUNOPEN_ASHRAM_ACT_3,
+    end: msg.M_KAIFU_TOWER_END_TIME_3,
+    askRank: msg.C_KAIFU_TOWER_RANK_3,
+    ranking: msg.M_KAIFU_TOWER_RANK_3,
+    info: msg.M_KAIFU_TOWER_EXCHANGE_INFO_3,
+    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID_3,
+    granted: msg.M_KAIFU_TOWER_EXCHANGE_ID_3,
+  }),
+  expedition,
+];
