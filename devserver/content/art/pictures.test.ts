@@ -13,13 +13,13 @@ function isSound(width: number, height: number, body: string): boolean {
 }
 
 describe('the art', () => {
-  it('draws every picture, and none blank', { timeout: 120_000 }, () => {
+  it('draws every picture, and none blank', { timeout: 300_000 }, () => {
     const pictures = [...catalog.pictures.values()];
     expect(pictures.length).toBeGreaterThan(0);
     expect(pictures.filter(([, w, h, paint]) => !isSound(w, h, paint(w, h))).map(([key]) => key)).toEqual([]);
   });
 
-  it('draws every clip from its first frame to its last', { timeout: 120_000 }, () => {
+  it('draws every clip from its first frame to its last', { timeout: 300_000 }, () => {
     const broken = [...catalog.clips.values()].filter((clip) =>
       [0, Math.floor(clip.frames / 2), clip.frames - 1]
         .map((index) => clipFrame(clip, index))

@@ -106,6 +106,16 @@ export const guildRules: Rules = {
   ],
   gm: [
     {
+      cmd: 'guild post',
+      desc: '設定軍團職位：0軍團長，1副軍團長，2成員',
+      example: [2],
+      run(player, job) {
+        if (!guildOf(player) || job < JOB_MASTER || job > GuildConst.JOB_MEMBER) return '沒有軍團，或沒有這個職位';
+        setPost(player, job);
+        pushGuildLife(player);
+      },
+    },
+    {
       cmd: 'guild leave',
       desc: '離開軍團，收到兩份邀請',
       example: [],
@@ -114,16 +124,6 @@ export const guildRules: Rules = {
         if (guild) quit(player, guild);
         guildLife(player).quitEnd = 0;
         inviteAgain(player);
-        pushGuildLife(player);
-      },
-    },
-    {
-      cmd: 'guild post',
-      desc: '設定軍團職位：0軍團長，1副軍團長，2成員',
-      example: [2],
-      run(player, job) {
-        if (!guildOf(player) || job < JOB_MASTER || job > GuildConst.JOB_MEMBER) return '沒有軍團，或沒有這個職位';
-        setPost(player, job);
         pushGuildLife(player);
       },
     },
