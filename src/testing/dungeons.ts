@@ -7,6 +7,7 @@ import { SceneManager } from '#battle/SceneManager';
 import { FightUI } from '#battle/screens/hud/FightUI';
 import { FightTalk } from '#battle/screens/opening/FightTalk';
 import { FightResultBasePanel } from '#battle/shared/FightResultBasePanel';
+import { MainUIManager } from '#city/MainUIManager';
 import { MainCity } from '#city/mainCity/MainCity';
 import { MainCityBuildItem } from '#city/mainCity/MainCityBuildItem';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
@@ -28,7 +29,7 @@ import { type TestPlayer, until } from './game';
 import { firstShown } from './generals';
 import { enterHud, settle } from './hud';
 import { raiseTo } from './levelUp';
-import { tap } from './screen';
+import { isInReach, tap } from './screen';
 import { selection } from './selection';
 import { Pupil } from './tutorial';
 
@@ -70,11 +71,17 @@ export const playUntil = (condition: () => unknown) =>
     return condition();
   });
 
+/** Folds the activity icons away if they cover the building. */
 export async function pressBuilding(id: number): Promise<void> {
   await playUntil(() => isShown(MainCity));
   firstShown(MainCity).setCameraByBuild(id);
   await settle();
-  await press(shownIn(stage, MainCityBuildItem).filter((item) => item.getConfigVo().id === id)[0]);
+  const [building] = shownIn(stage, MainCityBuildItem).filter((item) => item.getConfigVo().id === id);
+  if (!isInReach(building)) {
+    MainUIManager.getInstance().switchUI(false);
+    await settle();
+  }
+  await press(building);
 }
 
 export const openMaterialHub = () => pressBuilding(MainCityBuildId.Dub);

@@ -39,6 +39,12 @@ function pointOf(where: Box | Point): Point {
   return where.localToStage(x, y);
 }
 
+/** A tap on the middle of the box would reach it: nothing lies over it there. */
+export function isInReach(box: Box): boolean {
+  const { x, y } = pointOf(box);
+  return box.contains(stage.fingers.targetAt(x, y));
+}
+
 /** Taps a stage point or the middle of a box as a finger would: whatever lies on top there gets the touch. */
 export function tap(where: Box | Point): void {
   const { x, y } = pointOf(where);

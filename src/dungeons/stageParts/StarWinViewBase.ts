@@ -1,4 +1,5 @@
 import { FightWinBasePanel } from '#battle/shared/FightWinBasePanel';
+import { placeInRow } from '#battle/shared/generalRow';
 import type { IFightResult } from '#battle/shared/IFightResult';
 import { Image } from '#core/lib/Image';
 import { Pool } from '#core/lib/Pool';
@@ -15,8 +16,6 @@ export interface StarSlots {
 }
 
 const HEADS = { x: 220, y: 285, width: 818, height: 168 };
-const HEAD_STEP = 140;
-const MOST_CENTRED = 5;
 const FLIGHT = { from: { x: -500, y: -600, scale: 20 }, ms: 300 };
 /** A star lands this far right of its slot and below it. */
 const LANDING_SHIFT = 4;
@@ -79,9 +78,9 @@ export abstract class StarWinViewBase extends FightWinBasePanel implements IFigh
   }
 
   private setHeads(generalIds: readonly number[]): void {
-    const left = generalIds.length > MOST_CENTRED ? 0 : (HEADS.width - HEAD_STEP * generalIds.length) / 2 + 26;
     this.heads = generalIds.map((id, index) => {
-      const head = this.headGroup.add(MasterHeadGrid.getMasterHeadGrid(), { x: left + HEAD_STEP * index, y: 25 });
+      const x = placeInRow(index, generalIds.length);
+      const head = this.headGroup.add(MasterHeadGrid.getMasterHeadGrid(), { x, y: 25 });
       head.show(id, HeadMode.OWN_LEVEL, false);
       head.showName(-25);
       return head;

@@ -25,9 +25,9 @@ import {
   M_DUP_UNDERGROUND_SET,
   M_DUP_UNDERGROUND_START_SWEEP,
   M_DUP_UNDERGROUND_SWEEP_INFO,
-  type PropAwardSocketVo,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { GoCityConst } from '../gocity/GoCityConst';
 import { GoCityMainManager } from '../gocity/GoCityMainManager';
 import { closeSubPanels } from '../shared/closeSubPanels';
@@ -46,9 +46,6 @@ const SUCCESS = 1;
 function tellRefusal({ result }: { result: Int8 }): void {
   if (result.value !== SUCCESS) Message.show(dnfOwnWord('refused'));
 }
-
-const itemsOf = (awards: readonly PropAwardSocketVo[]) =>
-  awards.map((award) => new PropsVo().setPropAwardMsgData(award));
 
 /** Opens the screens of the underground dungeon, and sends what they ask of floor, team, fights and sweep. */
 export class DnfController extends Controller {
@@ -93,7 +90,7 @@ export class DnfController extends Controller {
     });
     this.onMsg(M_DUP_UNDERGROUND_PREVIEW_SWEEP, ({ sweepAward }) => manager.setSweepAwards(sweepAward));
     this.onMsg(M_DUP_UNDERGROUND_END_SWEEP, ({ sweepAward }) =>
-      ShowRewardPropPanel.showByPropsList(itemsOf(sweepAward)),
+      ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(sweepAward)),
     );
   }
 
@@ -144,7 +141,7 @@ export class DnfController extends Controller {
     if (this.lastFight?.result.value !== SUCCESS) return;
     const { award, playerExp, generalExp } = this.lastFight;
     const gains = [new PropsVo(PropsConst.MASTER_EXP, playerExp), new PropsVo(PropsConst.GENERAL_EXP, generalExp)];
-    ShowRewardPropPanel.showByPropsList([...itemsOf(award), ...gains.filter(({ count }) => count > 0)]);
+    ShowRewardPropPanel.showByPropsList([...AwardUtil.fromMessage(award), ...gains.filter(({ count }) => count > 0)]);
   }
 
   private updateMenuEntry(): void {

@@ -1,7 +1,7 @@
 import { FlagManagerBase } from '#core/lib/FlagManagerBase';
 import { singleton } from '#core/lib/singleton';
 import { type Box, eventType } from '#engine';
-import { PropsVo } from '#items/PropsVo';
+import type { PropsVo } from '#items/PropsVo';
 import {
   DnfTileState,
   DnfTileType,
@@ -14,6 +14,7 @@ import {
   type PropAwardSocketVo,
   UpdateAttrConst,
 } from '#protocol';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DnfConst } from './DnfConst';
 import { DnfTileVo } from './DnfTileVo';
 import { strongestBuffs } from './strongestBuffs';
@@ -223,7 +224,7 @@ export class DnfManager extends FlagManagerBase {
   }
 
   setSweepAwards(awards: readonly PropAwardSocketVo[]): void {
-    this.sweepAwardList = awards.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.sweepAwardList = AwardUtil.fromMessage(awards);
     this.emit(DnfManager.UPDATE_SWEEP_AWARD);
   }
 

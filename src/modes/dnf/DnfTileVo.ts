@@ -1,12 +1,10 @@
 import { Emitter, eventType, type Point } from '#engine';
-import { PropsVo } from '#items/PropsVo';
-import { DnfTileState, type LatticeDataSocketVo, type PropAwardSocketVo } from '#protocol';
+import type { PropsVo } from '#items/PropsVo';
+import { DnfTileState, type LatticeDataSocketVo } from '#protocol';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DnfConst } from './DnfConst';
 
 const centre = (place: number, size: number) => Math.floor(size * (place + 0.5)) + DnfConst.MARGIN;
-
-const itemsOf = (awards: readonly PropAwardSocketVo[]) =>
-  awards.map((award) => new PropsVo().setPropAwardMsgData(award));
 
 /** One tile of the floor. Its state and its open sides change; all else is as the floor's info gave it. */
 export class DnfTileVo extends Emitter {
@@ -33,8 +31,8 @@ export class DnfTileVo extends Emitter {
     this.type = tile.type.value;
     this.currentState = tile.state.value;
     this.skillId = tile.skillId.value;
-    this.boxList = itemsOf(tile.boxList);
-    this.propsList = itemsOf(tile.itemList);
+    this.boxList = AwardUtil.fromMessage(tile.boxList);
+    this.propsList = AwardUtil.fromMessage(tile.itemList);
     this.armyList = tile.robotList;
     this.updateMaskList(tile.transparentState);
   }

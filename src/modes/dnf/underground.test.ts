@@ -25,6 +25,7 @@ import { GoCityItem } from '../gocity/menu/GoCityItem';
 import { DnfManager } from './DnfManager';
 import { DnfPao } from './map/DnfPao';
 import { DnfTileItem } from './map/DnfTileItem';
+import { DnfTileLight } from './map/DnfTileLight';
 import { DnfFightPanel } from './panels/DnfFightPanel';
 import { DnfHeadItem } from './panels/DnfHeadItem';
 import { DnfPassView } from './panels/DnfPassView';
@@ -144,6 +145,10 @@ test('a door that is declined, then taken; the deepest one ends the run', async 
   await answerAt(6, 9, '確定');
   await playUntil(() => dungeon().floor === 3);
   await settle();
+  // The tiles of the last floor serve this one too, and keep none of their lights.
+  const open = [...dungeon().tileDic.values()].filter(({ state }) => state === DnfTileState.GO_NO);
+  const closedSides = open.reduce((sum, { maskList }) => sum + 4 - maskList.length, 0);
+  expect(shownIn(stage, DnfTileLight)).toHaveLength(closedSides);
 
   await walk([11, 9]);
   await beat(10, 9);

@@ -2,13 +2,14 @@ import { singleton } from '#core/lib/singleton';
 import { eventType } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import { PropsVo } from '#items/PropsVo';
+import type { PropsVo } from '#items/PropsVo';
 import type {
   GeneralJourneyIdSocketVo,
   GeneralJourneyLogSocketVo,
   M_GENERAL_JOURNEY_AWARD,
   M_GENERAL_JOURNEY_INFO,
 } from '#protocol';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { OutingManagerBase } from './outing/OutingManagerBase';
 import { TravelConst } from './travel/TravelConst';
 import { TravelLogVo } from './travel/TravelLogVo';
@@ -64,7 +65,7 @@ export class TravelManager extends OutingManagerBase {
 
   parsePreAward({ useTime, journeyAward }: M_GENERAL_JOURNEY_AWARD): void {
     this.useTime = useTime;
-    this.awardList = journeyAward.map((award) => new PropsVo().setPropAwardMsgData(award)).sort(TravelConst.sortProps);
+    this.awardList = AwardUtil.fromMessage(journeyAward).sort(TravelConst.sortProps);
     this.emit(TravelManager.UPDATE_PRE_AWARD_DATA);
   }
 

@@ -116,9 +116,8 @@ test('a retreat: start, cancel, start, a checkpoint, its natural end, the result
   expect([retreat().state, role().ashram]).toEqual([NONE, pointsBefore]);
   await pressIn(screen, 'startBtn');
   await player.control({ do: 'advanceClock', seconds: 130 });
-  await settle(1500);
-  await settle();
-  expect([retreat().state, retreat().prossIndex]).toEqual([RUNNING, 2]);
+  await playUntil(() => retreat().prossIndex === 2);
+  expect(retreat().state).toBe(RUNNING);
   await screenshot('ashram-checkpoint');
   await player.control({ do: 'advanceClock', seconds: 400 });
   await vi.waitFor(() => expect(shownIn(stage, AshramResultPanel)).toHaveLength(1), 20_000);

@@ -7,7 +7,6 @@ import { SceneBaseController } from '#core/app/SceneBaseController';
 import { singleton } from '#core/lib/singleton';
 import { ConnectionWaits } from '#core/net/ConnectionWaits';
 import { clock, type Timeout } from '#engine';
-import { PropsVo } from '#items/PropsVo';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import {
   C_BUILD_DETAIL,
@@ -28,6 +27,7 @@ import {
 } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { GoCityConst } from '../gocity/GoCityConst';
 import { GoCityMainManager } from '../gocity/GoCityMainManager';
 import { SandTableMap } from './map/SandTableMap';
@@ -120,10 +120,7 @@ export class SandFightController extends SceneBaseController {
     this.onMsg(M_SANDTABLE_MON_DEL, ({ monId }) => map.removeMonsters(monId));
     this.onMsg(M_BUILD_DETAIL, this.onDetails);
     this.onMsg(M_BUILD_FIGHT, (message) => this.orders.onAttackReply(message));
-    this.onMsg(M_BUILD_AWARD, ({ awardList }) => {
-      const items = awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
-      if (items.length > 0) ShowRewardPropPanel.showByPropsList(items);
-    });
+    this.onMsg(M_BUILD_AWARD, ({ awardList }) => ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(awardList)));
     this.onMsg(M_BUILD_AWARD_NOTICE, (message) => fights.parseAwardNoticMsg(message));
     this.onMsg(M_DEF_GENERAL_LIST, (message) => fights.parseDefMasterMsg(message));
   }

@@ -1,4 +1,5 @@
 import { FightWinBasePanel } from '#battle/shared/FightWinBasePanel';
+import { placeInRow } from '#battle/shared/generalRow';
 import type { IFightResult } from '#battle/shared/IFightResult';
 import { Image } from '#core/lib/Image';
 import { type Box, Row, Scroller } from '#engine';
@@ -10,9 +11,6 @@ import { NumberSlotMachine } from '#ui/widgets/NumberSlotMachine';
 import { ArenaManager } from './ArenaManager';
 
 const STRIP = { x: 231, y: 240, width: 818, height: 168 };
-const HEAD_STEP = 140;
-/** So many generals stand in the middle; more begin at the left. */
-const CENTRED = 5;
 const RANK_Y = 186;
 
 /** The arena's victory: the player's rank rolls to the new one, over the generals who fought and the awards. */
@@ -64,11 +62,11 @@ export class ArenaFightResultWinView extends FightWinBasePanel implements IFight
   }
 
   private showGenerals(ids: readonly number[]): void {
-    const left = ids.length <= CENTRED ? (STRIP.width - HEAD_STEP * ids.length) / 2 + 26 : 0;
     for (const [index, id] of ids.entries()) {
       const general = MasterManager.getInstance().getMasterVoById(id);
       if (!general) continue;
-      const head = this.strip.content.add(MasterHeadGrid.getMasterHeadGrid(), { x: left + HEAD_STEP * index, y: 25 });
+      const x = placeInRow(index, ids.length);
+      const head = this.strip.content.add(MasterHeadGrid.getMasterHeadGrid(), { x, y: 25 });
       this.heads.push(head);
       head.show(id, HeadMode.OWN_LEVEL);
       head.showName(-25);

@@ -41,7 +41,7 @@ test.each<[string, () => unknown, number]>([
   ['a link to grow stronger was taken', () => closeResult(Battle.TYPE_PUB), 0],
   ['a mask is up', () => Object.assign(GuideManager.getInstance(), { guideType: GuideType.LockGuide }), 0],
   ['a battle of another kind came between', () => begin(Battle.BATTLE_TYPE_NOMAL), 0],
-])('when %s, an arena battle opens its panel %i times', async (_, end, times) => {
+])('the way back from an arena battle when %s', async (_, end, times) => {
   await loadSampleContent();
   clock.freeze();
   new ArenaController().init();

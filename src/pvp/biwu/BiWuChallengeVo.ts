@@ -1,7 +1,7 @@
 import { RoleManager } from '#core/role/RoleManager';
 import type { WudaoRankSocketVo } from '#protocol';
 
-/** A player of the contest: a challenger on offer, or one of the two sides of a fight. */
+/** A player of the contest: in the ranking, on offer as a challenger, or one of the two sides of a fight. */
 export class BiWuChallengeVo {
   /** 0 for none. */
   rank = 0;

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { FightManager } from '#battle/FightManager';
 import { FightTalk } from '#battle/screens/opening/FightTalk';
-import { MainUIManager } from '#city/MainUIManager';
 import { MainCity } from '#city/mainCity/MainCity';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { RoleManager } from '#core/role/RoleManager';
@@ -54,9 +53,6 @@ test('from the city: other challengers, a fight with a changed line-up, its resu
 }, async () => {
   const player = await enterHud();
   await player.control({ do: 'setSeed', seed: 2 });
-  // The rows of activity icons hide the building.
-  MainUIManager.getInstance().switchUI(false);
-  await settle();
   await pressBuilding(MainCityBuildId.Arena);
   await press(shownIn(stage, PveItem)[1]);
   const panel = firstShown(BiWuPanel);
@@ -65,11 +61,14 @@ test('from the city: other challengers, a fight with a changed line-up, its resu
   const ids = () => manager().challengeList.map(({ playerId }) => playerId);
   const first = ids();
   await press(panel.refreshButton);
-  expect([first.length, ids().filter((id) => first.includes(id)), panel.refreshButton.label]).toEqual([4, [], '4s']);
+  expect([first.length, panel.refreshButton.label]).toEqual([4, '4s']);
+  // The result of a refresh has the contest ask for its news.
+  await playUntil(() => !ids().some((id) => first.includes(id)));
   clock.advance(5000);
   await press(panel.refreshButton);
+  await playUntil(() => manager().cdEndTime > 0);
   await screenshot('contest-cooldown');
-  expect([panel.refreshButton.visible, manager().cdEndTime > 0]).toEqual([false, true]);
+  expect(panel.refreshButton.visible).toBe(false);
   const before = gold();
   await press(panel.clearButton);
   await screenshot('contest-clear');

@@ -1,4 +1,5 @@
 import { FightWinBasePanel } from '#battle/shared/FightWinBasePanel';
+import { placeInRow } from '#battle/shared/generalRow';
 import { Scroller } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { HarmLine } from './HarmLine';
@@ -6,9 +7,6 @@ import { MasterHarmGrid } from './MasterHarmGrid';
 import { WorldBossManager } from './WorldBossManager';
 
 const STRIP = { x: 231, y: 257, width: 818, height: 160 };
-const STEP = 140;
-/** So many generals stand in the middle; more begin at the left. */
-const CENTRED = 5;
 
 /** The result of a challenge of the world boss: what each general has dealt, and the award. */
 export class WorldBossWinPanel extends FightWinBasePanel {
@@ -62,12 +60,11 @@ export class WorldBossWinPanel extends FightWinBasePanel {
   protected override sendFightOver(): void {}
 
   private showGenerals(list: readonly { tid: number; attackNum: number }[]): void {
-    const left = list.length <= CENTRED ? (STRIP.width - STEP * list.length) / 2 + 26 : 0;
     for (const [index, { tid, attackNum }] of list.entries()) {
       const general = MasterManager.getInstance().getMasterVoById(tid);
       if (!general) continue;
       this.cells[index] ??= new MasterHarmGrid();
-      this.strip.content.add(this.cells[index], { x: left + STEP * index }).setData(general, attackNum);
+      this.strip.content.add(this.cells[index], { x: placeInRow(index, list.length) }).setData(general, attackNum);
     }
   }
 }

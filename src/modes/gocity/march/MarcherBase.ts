@@ -20,6 +20,7 @@ export abstract class MarcherBase extends BaseContainer {
   isMove: boolean;
   private bodies: (MasterLivething | SoldierLivething)[];
   private timeouts: Timeout[];
+  private way: Tween | undefined;
 
   get posX(): number {
     return this.x;
@@ -62,16 +63,14 @@ export abstract class MarcherBase extends BaseContainer {
   protected walkTo(x: number, pace: number): Tween {
     this.isMove = true;
     this.poseState = Pose.MOVE;
-    stopTweens(this);
-    return this.startTween<MarcherBase>(this).to({ x }, walkMs(Math.abs(x - this.x), pace));
+    return this.goTo(x, pace);
   }
 
   /** The two sides have met: they strike, and fall behind with the land. */
   protected strike(): void {
     this.isMove = false;
-    stopTweens(this);
     this.poseState = Pose.ATTACK;
-    this.startTween<MarcherBase>(this).to({ x: BEHIND }, walkMs(Math.abs(BEHIND - this.x), basePace()));
+    this.goTo(BEHIND, basePace());
   }
 
   protected after(ms: number, then: () => void): void {
@@ -83,6 +82,13 @@ export abstract class MarcherBase extends BaseContainer {
     for (const body of this.bodies.splice(0)) body.reset();
     stopTweens(this);
     this.isMove = false;
+  }
+
+  /** Leaves a fade to its end. */
+  private goTo(x: number, pace: number): Tween {
+    this.way?.cancel();
+    this.way = this.startTween<MarcherBase>(this).to({ x }, walkMs(Math.abs(x - this.x), pace));
+    return this.way;
   }
 
   private addBody(body: MasterLivething | SoldierLivething, x: number, y: number): void {

@@ -35,5 +35,10 @@ test('a general beats the enemies of his own lane, again and again', async () =>
   expect(look(TravelArmy)[0][1]).toBe(true);
   march.end();
   expect([shownIn(march, TravelSelf), shownIn(march, TravelArmy)]).toEqual([[], []]);
+  // Those who set out at once are seen all the same.
+  march.ready();
+  march.start();
+  clock.advance(1100);
+  expect(shownIn(march, TravelSelf).map(({ alpha }) => alpha)).toEqual([1, 1]);
   march.removeFromParent();
 });

@@ -2,7 +2,6 @@ import { PreFightTravelManager } from '#battle/prebattle/kinds/outings/PreFightT
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import { PropsVo } from '#items/PropsVo';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import {
   C_GAIN_GENERAL_JOURNEY_AWARD,
@@ -20,6 +19,7 @@ import {
   M_PRE_GENERAL_JOURNEY,
   M_START_GENERAL_JOURNEY,
 } from '#protocol';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { GoCityConst } from '../GoCityConst';
 import { OutingControllerBase } from '../outing/OutingControllerBase';
 import { TravelManager } from '../TravelManager';
@@ -70,7 +70,7 @@ export class TravelController extends OutingControllerBase<TravelManager> {
     this.onMsg(M_GENERAL_JOURNEY_LOG, ({ logList }) => manager.parseLog(logList));
     this.onMsg(M_GENERAL_JOURNEY_AWARD, (message) => manager.parsePreAward(message));
     this.onMsg(M_GAIN_GENERAL_JOURNEY_AWARD, ({ journeyAward }) =>
-      ShowRewardPropPanel.showByPropsList(journeyAward.map((award) => new PropsVo().setPropAwardMsgData(award))),
+      ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(journeyAward)),
     );
     this.onMsg(M_PRE_GENERAL_JOURNEY, (message) => {
       if (this.checkResult(message)) manager.parsePlan(message.generalList);

@@ -1,5 +1,6 @@
-import { PropsVo } from '#items/PropsVo';
+import type { PropsVo } from '#items/PropsVo';
 import type { GeneralJourneyIdSocketVo, PropAwardSocketVo } from '#protocol';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { TravelConst } from './TravelConst';
 import { TravelExpVo } from './TravelExpVo';
 
@@ -23,7 +24,7 @@ export class TravelLogVo {
   parseAwardData(awards: readonly PropAwardSocketVo[], propsEffect: number): this {
     this.type = TravelLogType.PROPS;
     this.propsEffect = propsEffect;
-    this.awardList = awards.map((award) => new PropsVo().setPropAwardMsgData(award)).sort(TravelConst.sortProps);
+    this.awardList = AwardUtil.fromMessage(awards).sort(TravelConst.sortProps);
     return this;
   }
 
