@@ -11,8 +11,8 @@ import { InteriorManager } from '../InteriorManager';
 import { word } from '../interiorTexts';
 import { BuildingList } from './BuildingList';
 
-/** Room for the chat's corner, its newest line in three rows. */
-const CHAT_HEIGHT = 176;
+/** Beside the chat's button and over its newest line, which may take three rows. */
+const STRIP_PLACE = { x: 76, bottom: 112 };
 
 /** The interior's own part of the HUD: the build queues, and the income of all buildings at the lower left. */
 export class InteriorUI extends BaseContainer {
@@ -24,7 +24,7 @@ export class InteriorUI extends BaseContainer {
   protected override configUI(): void {
     this.set({ percentWidth: 100, percentHeight: 100, touchEnabled: false });
     this.add(new BuildingList(), { x: 6, y: 120 });
-    const strip = this.add(new Box(), { bottom: CHAT_HEIGHT, height: 141 });
+    const strip = this.add(new Box(), { ...STRIP_PLACE, height: 141 });
     const addLabel = (x: number, y: number) =>
       strip.add(new Label(), { x, y, size: 24, textColor: ColorUtil.ORANGE_NUM });
     strip.add(new Image('interior_json.ui_bg_2_png'));
