@@ -1,20 +1,17 @@
 import { GameManager } from '#core/app/GameManager';
 import type { PopPanel } from '#ui/base/PopPanel';
-import { ActivityBaseController } from './ActivityBaseController';
+import { type GatedCopy, GatedCopyBaseController } from './GatedCopyBaseController';
 
 /** What the row of such an activity's controller names. */
-export interface TimedCopy {
+export interface TimedCopy extends GatedCopy {
   Manager: { getInstance(): { readonly isOpen: boolean; readonly endTime: number } };
-  sortId: number;
-  /** The function that gates the icon. */
-  funcOpenId: number;
 }
 
 /**
  * The base of an activity with an end time and a window of its own. Once it has ended, its icon and an open window stay
  * until the day changes.
  */
-export abstract class TimedActivityBaseController<Panel extends PopPanel = PopPanel> extends ActivityBaseController {
+export abstract class TimedActivityBaseController<Panel extends PopPanel = PopPanel> extends GatedCopyBaseController {
   declare readonly copy: TimedCopy;
   protected panel: Panel | undefined;
 
@@ -24,14 +21,6 @@ export abstract class TimedActivityBaseController<Panel extends PopPanel = PopPa
 
   override get lastSeconds(): number {
     return this.copy.Manager.getInstance().endTime;
-  }
-
-  override get sortIconId(): number {
-    return this.copy.sortId;
-  }
-
-  override get funcOpenId(): number {
-    return this.copy.funcOpenId;
   }
 
   protected abstract createPanel(): Panel;

@@ -1,6 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
 import { log } from '#core/lib/log';
-import { clock, Emitter, eventType } from '#engine';
+import { clock, eventType } from '#engine';
 import { BagManager } from '#items/BagManager';
 import type {
   EggAwardSocketVo,
@@ -9,6 +9,7 @@ import type {
   PropAwardSocketVo,
   UpdateDiceLogSocketVo,
 } from '#protocol';
+import { TimedActivityBaseManager } from '../TimedActivityBaseManager';
 import { word } from './eggTexts';
 import { GoldEggsLogVo } from './GoldEggsLogVo';
 import { GoldEggsPreAwardVo } from './GoldEggsPreAwardVo';
@@ -19,7 +20,7 @@ import { GoldEggsVo } from './GoldEggsVo';
 const LONGEST_WAIT_MS = 10_000;
 
 /** The eggs that the player was dealt, what they may hold, and who has won what. */
-export class GoldEggsBaseManager extends Emitter {
+export class GoldEggsBaseManager extends TimedActivityBaseManager {
   static readonly OPEN_GOLD_EGGS_PANEL = eventType('OPEN_GOLD_EGGS_PANEL');
   static readonly OPEN_GOLD_EGGS_AWARD_PANEL = eventType('OPEN_GOLD_EGGS_AWARD_PANEL');
   static readonly REQ_GOLD_EGGS_REFRESH = eventType('REQ_GOLD_EGGS_REFRESH');
@@ -42,8 +43,7 @@ export class GoldEggsBaseManager extends Emitter {
   /** By id. */
   eggList: readonly GoldEggsVo[] = [];
   logList: GoldEggsLogVo[] = [];
-  /** Both in server seconds. */
-  endTime = 0;
+  /** In server seconds. */
   nextRefeshTime = 0;
   /** In gold. */
   refreshCost = 0;
@@ -52,15 +52,6 @@ export class GoldEggsBaseManager extends Emitter {
 
   get consumeTidList(): readonly number[] {
     return this.copy.hammers;
-  }
-
-  /** In seconds; NaN until the server's time is known. */
-  get remainTime(): number {
-    return this.endTime - GameManager.getInstance().clientTime;
-  }
-
-  get isOpen(): boolean {
-    return this.remainTime > 0;
   }
 
   get nextFreeRemainTime(): number {

@@ -46,6 +46,7 @@ export class GoldEggsLogView extends BaseContainer {
   }
 
   private poll(): void {
-    if (this.manager.remainTime % POLL_SECONDS === 0) this.manager.emit(GoldEggsBaseManager.REQ_GOLD_EGGS_LOG);
+    const { endTime, remainTime } = this.manager;
+    if (endTime > 0 && remainTime % POLL_SECONDS === 0) this.manager.emit(GoldEggsBaseManager.REQ_GOLD_EGGS_LOG);
   }
 }

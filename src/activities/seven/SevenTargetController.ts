@@ -1,4 +1,5 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
+import type { ActivityIcon } from '#city/hud/icons/ActivityIcon';
 import { EventName } from '#core/app/EventName';
 import { UrlManager } from '#core/app/UrlManager';
 import { singleton } from '#core/lib/singleton';
@@ -50,6 +51,12 @@ export class SevenTargetController extends ActivityBaseController {
 
   protected override get hub(): HubRow {
     return HUB;
+  }
+
+  /** Whatever the gate says, it does not glow. */
+  protected override createIcon(): ActivityIcon | undefined {
+    const own = FunctionOpenConst.getFunctionConstData(this.funcOpenId);
+    return own ? this.icons.createIcon(own.upResId, own.upSortId) : undefined;
   }
 
   protected override listNotification(): void {

@@ -14,7 +14,7 @@ import { sevenTexts } from './sevenTexts';
 
 function openFirstBoss(): void {
   const manager = SevenBossManager.getInstance();
-  manager.emit(SevenBossManager.OPEN_SEVEN_BOSS_INFO, manager.sevenBossList[0]);
+  manager.emit(SevenBossManager.OPEN_SEVEN_BOSS_INFO, manager.sevenBossList.at(0));
 }
 
 const sampleResult = () => M_BATTLE_CALC.of({ cityType: PrepFightBattleConst.BATTLE_TYPE_SEVEN_BOSS });

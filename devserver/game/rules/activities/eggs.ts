@@ -2,6 +2,7 @@ import type { ReplyClass, RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
 import { EGG_KINDS, EGG_REFRESH_PRICE } from '../../../content/activities/eggAwards';
 import { HAMMERS } from '../../../content/activities/hammers';
+import { CLAIM_HINTS } from '../../../content/welfare/tasks/tables';
 import { type Handler, on, type Rules, slice } from '../../feature';
 import { awardList, BAG_HINTS, give, hasRoomFor, take } from '../../inventory';
 import type { Player } from '../../Player';
@@ -117,7 +118,10 @@ function refresh(player: Player, state: State): boolean {
 /** Returns what the egg held, or nothing after telling the player why not. */
 function smash(player: Player, { hammers }: Copy, state: State, id: number) {
   const egg = state.eggs.find((it) => it.id === id && !it.isBroken);
-  if (!egg || !areRunning(player)) return undefined;
+  if (!egg || !areRunning(player)) {
+    player.hint(CLAIM_HINTS.notEarned);
+    return undefined;
+  }
   const kind = EGG_KINDS[egg.color];
   const award = [kind.awards[player.random.between(0, kind.awards.length - 1)]];
   const hasRoom = hasRoomFor(player, award);

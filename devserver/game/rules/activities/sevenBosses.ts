@@ -69,7 +69,8 @@ export const sevenBossRules: Rules = {
   midnight: push,
   requests: [
     on(C_SEVEN_BOSS_AWARD, (player, { id: { value: id } }) => {
-      const award = stateOf(player, id) === ReceiveState.UnReceive ? undefined : SEVEN_BOSSES.at(id - 1)?.award;
+      const isBeaten = areRunning(player) && stateOf(player, id) !== ReceiveState.UnReceive;
+      const award = isBeaten ? SEVEN_BOSSES.at(id - 1)?.award : undefined;
       if (claimOnce(player, progress(player).claimed, id, award) && award) {
         player.send(M_RES_REC_SEVEN_TARGET.of({ id, award: awardList(award) }));
       }

@@ -4,6 +4,7 @@ import { WAR_TASKS } from '../../../content/activities/warBonus';
 import { on } from '../../feature';
 import { awardList, give } from '../../inventory';
 import type { Player } from '../../Player';
+import { isFunctionOpen } from '../functions';
 import { activityRule } from './copies';
 import { areRunning, endOf } from './running';
 
@@ -18,6 +19,16 @@ const COPIES: readonly Copy[] = [
   [msg.M_KAIFU_WAR2_DATA, msg.C_KAIFU_WAR2_AWARD, msg.M_KAIFU_WAR2_AWARD],
   [msg.M_KAIFU_WAR3_DATA, msg.C_KAIFU_WAR3_AWARD, msg.M_KAIFU_WAR3_AWARD],
 ];
+
+const GATES = [
+  msg.FunctionId.FUNOPEN_KAIFU_COUNTRYWAR,
+  msg.FunctionId.FUNOPEN_KAIFU_COUNTRYWAR_2,
+  msg.FunctionId.FUNOPEN_KAIFU_COUNTRYWAR_3,
+];
+
+/** What an army of the country war pays of its food. */
+export const foodShare = (player: Player) =>
+  areRunning(player) && GATES.some((gate) => isFunctionOpen(player, gate)) ? 0.5 : 1;
 
 function push(player: Player, [Info]: Copy, claimed: Set<number>): void {
   player.send(

@@ -31,7 +31,8 @@ export class SevenBossInfoPanel extends PopPanel {
     this.setInnerBg(674, 455);
   }
 
-  openPanelByParam(boss: SevenBossVo): void {
+  openPanelByParam(boss: SevenBossVo | undefined): void {
+    if (!boss) return;
     this.boss = boss;
     const [first] = boss.generalList;
     const general = MasterManager.getInstance().getMasterConfigVo(first);

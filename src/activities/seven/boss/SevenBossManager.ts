@@ -20,7 +20,7 @@ const rankOf = ({ state }: SevenBossVo) =>
 export class SevenBossManager extends Emitter {
   /** The player claims the award of a boss. */
   static readonly REQ_REC_AWARD = eventType<{ id: number }>('REQ_REC_AWARD');
-  static readonly OPEN_SEVEN_BOSS_INFO = eventType<SevenBossVo>('OPEN_SEVEN_BOSS_INFO');
+  static readonly OPEN_SEVEN_BOSS_INFO = eventType<SevenBossVo | undefined>('OPEN_SEVEN_BOSS_INFO');
   static readonly UPDATE_SEVEN_BOSS_PANEL = eventType('UPDATE_SEVEN_BOSS_PANEL');
   /** The award of a boss was granted. */
   static readonly UPDATE_SEVEN_BOSS_AWARD = eventType<{ id: number }>('UPDATE_SEVEN_BOSS_AWARD');

@@ -1,14 +1,14 @@
-import { GameManager } from '#core/app/GameManager';
 import { mapTable } from '#core/config/readTable';
-import { Emitter, eventType } from '#engine';
+import { eventType } from '#engine';
 import { type KaifuSevenDaySocketVo, type M_KAIFU_SEVEN_DAY_INFO, ReceiveState } from '#protocol';
+import { TimedActivityBaseManager } from '../../TimedActivityBaseManager';
 import type { DayTargetRow } from './DayTargetRow';
 import { SevenTargetConfigVo } from './SevenTargetConfigVo';
 import { SevenTargetGiftConfigVo } from './SevenTargetGiftConfigVo';
 import { SevenTargetVo } from './SevenTargetVo';
 
 /** The targets of the first days, how far the player is with them, and the gift that each day sells. */
-export class DayTargetBaseManager extends Emitter {
+export class DayTargetBaseManager extends TimedActivityBaseManager {
   /** The day, a target or a gift has changed. */
   static readonly UPDATE_BUBBLE = eventType('UPDATE_BUBBLE');
   /** The player claims the target of this id. */
@@ -17,23 +17,12 @@ export class DayTargetBaseManager extends Emitter {
   static readonly REQ_BUY_GIFT = eventType<number>('REQ_BUY_GIFT');
 
   declare readonly copy: DayTargetRow;
-  /** In server seconds. */
-  endTime = 0;
   /** The current day of the activity, from 1; 0 until the server has told it. */
   day = 0;
   targetDicById: ReadonlyMap<number, SevenTargetConfigVo> = new Map();
   private gifts: ReadonlyMap<number, SevenTargetGiftConfigVo> = new Map();
   private states = new Map<number, SevenTargetVo>();
   private boughtGifts = new Set<number>();
-
-  /** In seconds; NaN until the server's time is known. */
-  get remainTime(): number {
-    return this.endTime - GameManager.getInstance().clientTime;
-  }
-
-  get isOpen(): boolean {
-    return this.remainTime > 0;
-  }
 
   /** The first target of each day, which stands for that. */
   get dayList(): SevenTargetConfigVo[] {
