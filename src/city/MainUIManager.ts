@@ -25,6 +25,8 @@ export class MainUIManager extends Emitter {
   static readonly UI_SHOW_CHANGE = eventType<{ isSwitch?: boolean } | undefined>('UI_SHOW_CHANGE');
   static readonly WORLD_LEVEL_CHANGE = eventType('WORLD_LEVEL_CHANGE');
   static readonly MAINUI_INIT_COMPLATE = eventType('MAINUI_INIT_COMPLATE');
+  /** `hasWorldAward` is to be read again. */
+  static readonly WORLD_AWARD_CHANGE = eventType('WORLD_AWARD_CHANGE');
 
   curMapType = MAP_TYPE.MAIN_CITY;
   /** A level-up that waits for the end of a battle result, or is shown after one. */

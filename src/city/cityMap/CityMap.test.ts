@@ -115,6 +115,9 @@ it('shows the front, tells of its cities, pages the regions and goes home', SLOW
   expect(states.slice(1, 4)).toEqual([CityState.PASS, CityState.NOW, CityState.LOCK]);
   await screenshot('campaign');
   expect(cities()[3].getStageRect().right).toBeLessThan(mapButton()?.getStageRect().x ?? 0);
+  // Activity icons lie over the cities.
+  MainUIManager.getInstance().switchUI(false);
+  clock.advance(500);
   tap(cities()[3]);
   clock.advance(300);
   expect([panel(), textsOf().includes('請先攻下雁回')]).toEqual([undefined, true]);
@@ -146,6 +149,8 @@ it('shows the front, tells of its cities, pages the regions and goes home', SLOW
     expect(cities()[0].data.regionId).toBe(region);
     await screenshot(`campaign-${region}`);
   }
+  MainUIManager.getInstance().switchUI(true);
+  await settle();
   await tapAndSettle(mapButton());
   expect([isHome(), isLocked(), manager().currRegion]).toEqual([true, false, 4]);
 });

@@ -65,6 +65,7 @@ export class MainUIController extends Controller {
     this.on(EventName.OPEN_LEVEL_UP_PANEL, ({ data }) => this.onOpenRoleLevelUpPanelHandler(data.list, data.addLv));
     this.on(EventName.FIGHT_RESULT_OVER, this.showWaitingLevelUp);
     this.manager.addEventListener(MainUIManager.UI_SHOW_CHANGE, ({ data }) => this.showParts(data?.isSwitch), this);
+    this.manager.addEventListener(MainUIManager.WORLD_AWARD_CHANGE, this.checkFlag, this);
     ThingTipManager.getInstance().addEventListener(ThingTipManager.FLAG_VALUE_CHANGE, this.checkFlag, this);
     const { roleInfo } = RoleManager.getInstance();
     roleInfo.addEventListener(RoleVo.CHANGE_PLAYER_FIGHT, ({ data }) => this.showFightUp(data), this);

@@ -17,6 +17,7 @@ import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { CityMapManager } from '../cityMap/CityMapManager';
+import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE } from '../MapConst';
 import { NamePlate } from '../shared/NamePlate';
 import { MainCityEffectLayer } from './ambient/MainCityEffectLayer';
@@ -33,10 +34,12 @@ const builds = () => shownIn(stage, MainCityBuildItem);
 const build = (id: MainCityBuildId) => builds()[id - 1];
 const middleOf = (id: MainCityBuildId) => build(id).localToStage(0, 0);
 
+/** With the bars and the activity icons folded away, as a player folds them who looks for a building. */
 async function enterCity(sample = 'rich'): Promise<void> {
   await enterWorld(sample);
   await until(() => gate().openListDataInitComplete && shownIn(stage, MainCityEffectLayer).length > 0);
   await resources.idle();
+  MainUIManager.getInstance().switchUI(false);
   clock.advance(1000);
 }
 
