@@ -1,5 +1,4 @@
-import { GameManager } from '#core/app/GameManager';
-import { clock, Emitter, eventType } from '#engine';
+import { clock, eventType } from '#engine';
 import { BagManager } from '#items/BagManager';
 import {
   FamousPubLogType,
@@ -11,7 +10,7 @@ import {
   ReceiveState,
 } from '#protocol';
 import { HubFlagManagerBase } from '../HubFlagManagerBase';
-import { OperationActivityBaseManager } from '../operation/OperationActivityBaseManager';
+import { TimedActivityBaseManager } from '../TimedActivityBaseManager';
 import type { DrawChoice, DrawRow } from './DrawRow';
 import { FamousPubLogVo } from './FamousPubLogVo';
 import { FamousPubVo } from './FamousPubVo';
@@ -20,7 +19,7 @@ import { FamousPubVo } from './FamousPubVo';
 const LONGEST_WAIT_MS = 10_000;
 
 /** The cards of a draw for famous generals, the draws left, and the logs. */
-export class FamousPubBaseManager extends Emitter {
+export class FamousPubBaseManager extends TimedActivityBaseManager {
   static readonly OPEN_PROPS_BUY_PANEL = eventType('OPEN_PROPS_BUY_PANEL');
   /** With the log to show. */
   static readonly OPEN_RECORD_PANEL = eventType<FamousPubLogType>('OPEN_RECORD_PANEL');
@@ -42,22 +41,8 @@ export class FamousPubBaseManager extends Emitter {
   remainCount = 0;
   /** When those are renewed, in server seconds. */
   refreshTime = 0;
-  /** In server seconds; 0 before the first message, and for a draw that the server lists among its activities. */
-  endTime = 0;
   private waitsUntil = 0;
   private readonly logs = new Map<FamousPubLogType, readonly FamousPubLogVo[]>();
-
-  get isOpen(): boolean {
-    return this.remainTime > 0;
-  }
-
-  /** In seconds. */
-  get remainTime(): number {
-    const { activityId } = this.copy;
-    if (activityId !== undefined) return OperationActivityBaseManager.getInstance().getRemainTime(activityId);
-    // Before the server's time is known, the difference is no number.
-    return this.endTime > 0 ? this.endTime - GameManager.getInstance().clientTime || 0 : 0;
-  }
 
   /** A draw waits for its reply: the next has to wait too. */
   get isClickDraw(): boolean {

@@ -2,8 +2,8 @@ import type { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
 import { forCopy } from '#core/lib/forCopy';
-import { ActivityBaseController } from '../ActivityBaseController';
 import type { HubRow } from '../ActivityHubPanel';
+import { type GatedCopy, GatedCopyBaseController } from '../GatedCopyBaseController';
 import type { HubManagerBase } from '../HubManagerBase';
 import type { DrawCopy } from './DrawRow';
 import type { FamousPubBaseManager } from './FamousPubBaseManager';
@@ -12,16 +12,13 @@ import { KAIFU_MASTR_ACT_TYPE } from './KaifuMasterTabType';
 
 const { FAMOUS_PUB } = KAIFU_MASTR_ACT_TYPE;
 
-interface MasterActRow {
+interface MasterActRow extends GatedCopy {
   Manager: { getInstance(): HubManagerBase };
   Draw: { getInstance(): Controller; prototype: { copy: DrawCopy } };
-  sortId: number;
-  /** The function that gates the icon. */
-  funcOpenId: number;
 }
 
 /** The hub of a numbered draw: its icon and its window, both of which outlast the draw until the day changes. */
-export class KaifuMasterActBaseController extends ActivityBaseController {
+export class KaifuMasterActBaseController extends GatedCopyBaseController {
   declare readonly copy: MasterActRow;
   private readonly hubRow: HubRow;
 
@@ -47,14 +44,6 @@ export class KaifuMasterActBaseController extends ActivityBaseController {
 
   override get lastSeconds(): number {
     return this.isOpen ? this.draw.endTime : 0;
-  }
-
-  override get sortIconId(): number {
-    return this.copy.sortId;
-  }
-
-  override get funcOpenId(): number {
-    return this.copy.funcOpenId;
   }
 
   protected override get hub(): HubRow {

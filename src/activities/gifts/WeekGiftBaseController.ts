@@ -1,32 +1,22 @@
 import { forCopy } from '#core/lib/forCopy';
-import { ActivityBaseController } from '../ActivityBaseController';
+import { type GatedCopy, GatedCopyBaseController } from '../GatedCopyBaseController';
 import { PaidGiftBaseController } from './PaidGiftBaseController';
 import type { PaidGiftCopy } from './PaidGiftRow';
 import { WeekGiftPanel } from './WeekGiftPanel';
 
 /** What the gifts with an icon of their own have beside their messages. */
-export interface WeekGiftCopy extends PaidGiftCopy {
-  sortId: number;
-  funcOpenId: number;
+export interface WeekGiftCopy extends PaidGiftCopy, GatedCopy {
   /** The window's title picture, 191 wide. */
   title: string;
   headerUrl: string;
 }
 
 /** Keeps the icon of gifts that are sold outside the hubs, and opens their window. */
-export class WeekGiftBaseController extends ActivityBaseController {
+export class WeekGiftBaseController extends GatedCopyBaseController {
   declare readonly copy: WeekGiftCopy;
 
   override get isOpen(): boolean {
     return this.copy.Manager.getInstance().isOpen;
-  }
-
-  override get sortIconId(): number {
-    return this.copy.sortId;
-  }
-
-  override get funcOpenId(): number {
-    return this.copy.funcOpenId;
   }
 
   /** The gifts take in each message before the icon follows it. */

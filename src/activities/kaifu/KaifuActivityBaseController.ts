@@ -1,13 +1,13 @@
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { Message } from '#ui/base/Message';
-import { ActivityBaseController } from '../ActivityBaseController';
 import type { HubRow } from '../ActivityHubPanel';
 import { word } from '../activityTexts';
+import { GatedCopyBaseController } from '../GatedCopyBaseController';
 import { KaifuActivityBaseManager } from './KaifuActivityBaseManager';
 import type { KaifuHubRow } from './kaifuHub';
 
 /** The hub of a new server's recharge activities. It runs, and keeps its icon, until the last of its tabs has ended. */
-export class KaifuActivityBaseController extends ActivityBaseController {
+export class KaifuActivityBaseController extends GatedCopyBaseController {
   declare readonly copy: KaifuHubRow;
 
   constructor() {
@@ -23,14 +23,6 @@ export class KaifuActivityBaseController extends ActivityBaseController {
   override get lastSeconds(): number {
     const ends = this.openEndTimes;
     return ends.length > 0 ? Math.min(...ends) : 0;
-  }
-
-  override get sortIconId(): number {
-    return this.copy.sortId;
-  }
-
-  override get funcOpenId(): number {
-    return this.copy.funcOpenId;
   }
 
   protected override get hub(): HubRow {

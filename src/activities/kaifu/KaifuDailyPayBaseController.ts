@@ -3,19 +3,16 @@ import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
 import { eventType } from '#engine';
-import { ActivityBaseController } from '../ActivityBaseController';
+import { type GatedCopy, GatedCopyBaseController } from '../GatedCopyBaseController';
 import { DailyPayPanel } from '../shared/DailyPayPanel';
 import { TierBaseController } from '../tiers/TierBaseController';
 import type { TierBaseManager } from '../tiers/TierBaseManager';
 import type { TierCopy } from '../tiers/TierRow';
 
-interface KaifuDailyPayCopy extends TierCopy {
-  sortId: number;
-  funcOpenId: number;
-}
+type KaifuDailyPayCopy = TierCopy & GatedCopy;
 
 /** Keeps the icon of a new server's daily pay until its end, and opens its window. */
-export class KaifuDailyPayBaseController extends ActivityBaseController {
+export class KaifuDailyPayBaseController extends GatedCopyBaseController {
   /** Raised on the copy's manager by whoever wants the window. */
   static readonly OPEN_KAIFU_DAILY_PAY_PANEL = eventType('OPEN_KAIFU_DAILY_PAY_PANEL');
 
@@ -29,17 +26,10 @@ export class KaifuDailyPayBaseController extends ActivityBaseController {
     return this.manager.endTime;
   }
 
-  override get sortIconId(): number {
-    return this.copy.sortId;
-  }
-
-  override get funcOpenId(): number {
-    return this.copy.funcOpenId;
-  }
-
+  /** The tiers take in each message before the icon follows it. */
   override init(): void {
-    super.init();
     forCopy(TierBaseController, this.copy).getInstance().init();
+    super.init();
   }
 
   private get manager(): TierBaseManager {
@@ -49,12 +39,24 @@ export class KaifuDailyPayBaseController extends ActivityBaseController {
   protected override listNotification(): void {
     super.listNotification();
     const { manager } = this;
-    const { update, award } = this.copy.events;
     const { roleInfo } = RoleManager.getInstance();
     manager.addEventListener(KaifuDailyPayBaseController.OPEN_KAIFU_DAILY_PAY_PANEL, () => this.openPanel(), this);
-    manager.addEventListener(update, () => this.onNewState(), this);
-    manager.addEventListener(award, () => this.onNewState(), this);
-    roleInfo.addEventListener(RoleVo.CHANGE_DAILY_RECHARGE, () => manager.changeSum(roleInfo.dailyRecharge), this);
+    roleInfo.addEventListener(
+      RoleVo.CHANGE_DAILY_RECHARGE,
+      () => {
+        manager.changeSum(roleInfo.dailyRecharge);
+        this.checkFlag();
+      },
+      this,
+    );
+  }
+
+  protected override registerMsgHandler(): void {
+    this.onMsgAfterConfig(this.copy.info, () => {
+      this.gHasData = true;
+      this.onNewState();
+    });
+    this.onMsgAfterConfig(this.copy.reply, () => this.onNewState());
   }
 
   protected override checkFlag(): void {
@@ -66,8 +68,6 @@ export class KaifuDailyPayBaseController extends ActivityBaseController {
   }
 
   private onNewState(): void {
-    // A payment can come before the activity's own data.
-    this.gHasData = this.manager.endTime > 0;
     this.checkIconShow();
     if (this.isOpen) Timer.add(1, 0, this, this.watchEnd);
   }

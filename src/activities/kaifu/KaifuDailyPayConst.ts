@@ -3,15 +3,12 @@ import { RoleManager } from '#core/role/RoleManager';
 import { eventType } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import * as msg from '#protocol';
+import type { GatedCopy } from '../GatedCopyBaseController';
 import { readPayTier } from '../tiers/TierConst';
 import type { TierRow } from '../tiers/TierRow';
 
-export interface KaifuDailyPayRow
-  extends TierRow<msg.M_KAIFU_DAILY_PAY_INFO, msg.C_GAIN_KAIFU_PAY_AWARD, msg.M_GAIN_KAIFU_PAY_AWARD> {
-  sortId: number;
-  /** The function that gates the icon. */
-  funcOpenId: number;
-}
+type KaifuDailyPayRow = TierRow<msg.M_KAIFU_DAILY_PAY_INFO, msg.C_GAIN_KAIFU_PAY_AWARD, msg.M_GAIN_KAIFU_PAY_AWARD> &
+  GatedCopy;
 
 export const KAIFU_DAILY_PAY: KaifuDailyPayRow = {
   info: msg.M_KAIFU_DAILY_PAY_INFO,

@@ -3,6 +3,7 @@ import { forCopy } from '#core/lib/forCopy';
 import type { HubRow } from '../ActivityHubPanel';
 import type { DayTierCopy } from '../dayTiers/DayTierRow';
 import { TotalDayPayPanel } from '../dayTiers/TotalDayPayPanel';
+import type { GatedCopy } from '../GatedCopyBaseController';
 import type { TierListManager } from '../tiers/TierListManager';
 import type { TierCopy } from '../tiers/TierRow';
 import { TotalPayPanel } from '../tiers/TotalPayPanel';
@@ -12,11 +13,8 @@ import { KAIFU_ACTIVITY_TYPE } from './KaifuTabType';
 const { TOTAL_PAY, TOTAL_DAY_PAY } = KAIFU_ACTIVITY_TYPE;
 
 /** What one server-opening hub has of its own. */
-interface KaifuOwn {
+interface KaifuOwn extends GatedCopy {
   Manager: { getInstance(): KaifuActivityBaseManager };
-  sortId: number;
-  /** The function that gates the icon. */
-  funcOpenId: number;
   headerUrl(tab: number): string;
 }
 

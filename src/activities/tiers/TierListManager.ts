@@ -1,9 +1,8 @@
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { GameManager } from '#core/app/GameManager';
-import { type DataEventType, Emitter } from '#engine';
+import type { DataEventType, Emitter } from '#engine';
 import { ReceiveState } from '#protocol';
 import { HubFlagManagerBase } from '../HubFlagManagerBase';
-import { OperationActivityBaseManager } from '../operation/OperationActivityBaseManager';
+import { TimedActivityBaseManager } from '../TimedActivityBaseManager';
 
 /** What is the same in the rows of all activities with tiers. */
 export interface TierListRow {
@@ -26,28 +25,14 @@ interface Claimable {
 const LIST_ORDER: readonly ReceiveState[] = [ReceiveState.CanReceive, ReceiveState.UnReceive, ReceiveState.HasReceive];
 
 /** The base of the state of an activity whose tiers are claimed one by one, until it ends. */
-export abstract class TierListManager<Tier extends Claimable = Claimable> extends Emitter {
+export abstract class TierListManager<Tier extends Claimable = Claimable> extends TimedActivityBaseManager {
   declare readonly copy: TierListRow & { hub?(): HubFlagManagerBase };
-  /** In server seconds; 0 before the first info message. */
-  endTime = 0;
   /** By rising target. */
   tiers: readonly Tier[] = [];
 
   /** Where the copy's events travel. */
   get channel(): Emitter {
     return this.copy.isOnBus ? GameDispatcher.getInstance() : this;
-  }
-
-  get isOpen(): boolean {
-    return this.remainTime > 0;
-  }
-
-  /** In seconds. */
-  get remainTime(): number {
-    const { activityId } = this.copy;
-    if (activityId !== undefined) return OperationActivityBaseManager.getInstance().getRemainTime(activityId);
-    // Before the server's time is known, the difference is no number.
-    return this.endTime > 0 ? this.endTime - GameManager.getInstance().clientTime || 0 : 0;
   }
 
   stateOf(tier: Tier): ReceiveState {

@@ -1,14 +1,14 @@
 import { eventType } from '#engine';
 import type { M_NATIONAL_DAY_EXCHANGE_INFO } from '#protocol';
 import type { HubFlagManagerBase } from '../../HubFlagManagerBase';
-import { HolidayTabManagerBase } from '../HolidayTabManagerBase';
+import { TimedActivityBaseManager } from '../../TimedActivityBaseManager';
 import { NATIONAL_YUNYING_ACT_TYPE } from '../HolidayTabType';
 import type { ExchangeRow } from './ExchangeRow';
 import { NationalExchangeVo } from './NationalExchangeVo';
 import { type NationalPreLinkVo, readPreLinks } from './NationalPreLinkVo';
 
 /** The exchanges of a holiday. */
-export class NationalExchangeBaseManager extends HolidayTabManagerBase {
+export class NationalExchangeBaseManager extends TimedActivityBaseManager {
   static readonly UPDATE_DATA = eventType('UPDATE_DATA');
   /** An exchange is wanted. */
   static readonly REQ_EXCHANGE = eventType<{ id: number }>('REQ_AWARD');

@@ -21,7 +21,7 @@ export class NationalExchangePanel extends HubPageBase {
 
   protected override configUI(): void {
     super.configUI();
-    this.add(new CountdownLabel(() => this.manager.remainTime, TIME_LEFT), { x: 46, y: 236 });
+    this.add(new CountdownLabel(() => this.manager.remainTime, TIME_LEFT), { right: 190, y: 232 });
     const ways = new SimpleButton('btnSkin_json.btn_20_png', word('preLinks'));
     this.add(ways, { right: 34, y: 222, labelSize: 20 });
     this.onTap(ways, () => this.manager.emit(NationalExchangeBaseManager.OPEN_PRE_LINK_PANEL));

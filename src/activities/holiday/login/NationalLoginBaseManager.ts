@@ -2,12 +2,12 @@ import { eventType } from '#engine';
 import { type M_NATIONAL_DAY_ACT_LOGIN_AWARD, type M_NATIONAL_DAY_ACT_LOGIN_INFO, ReceiveState } from '#protocol';
 import { SevenDayVo } from '#welfare/sevenDay/SevenDayVo';
 import type { HubFlagManagerBase } from '../../HubFlagManagerBase';
-import { HolidayTabManagerBase } from '../HolidayTabManagerBase';
+import { TimedActivityBaseManager } from '../../TimedActivityBaseManager';
 import { NATIONAL_YUNYING_ACT_TYPE } from '../HolidayTabType';
 import type { LoginRow } from './LoginRow';
 
 /** The login days of a holiday, each of which can be claimed once it is reached. */
-export class NationalLoginBaseManager extends HolidayTabManagerBase {
+export class NationalLoginBaseManager extends TimedActivityBaseManager {
   static readonly UPDATE_LOGIN_PANEL = eventType('UPDATE_LOGIN_PANEL');
   /** The award of a day is wanted. */
   static readonly REQ_REC_LOGIN_AWARD = eventType<{ day: number }>('REQ_REC_LOGIN_AWARD');
@@ -21,9 +21,10 @@ export class NationalLoginBaseManager extends HolidayTabManagerBase {
   /** On how many days of the event the player has logged in. */
   loginDays = 0;
 
-  updatePanelData({ sevenLoginData, awardDay, accDay }: M_NATIONAL_DAY_ACT_LOGIN_INFO): void {
+  updatePanelData({ sevenLoginData, awardDay, accDay, endTime }: M_NATIONAL_DAY_ACT_LOGIN_INFO): void {
     this.hasRecDayList = awardDay.map(({ value }) => value);
     this.loginDays = accDay.value;
+    this.endTime = endTime;
     this.dayList = sevenLoginData.map((info) => new SevenDayVo().parseMsgData(info)).sort((a, b) => a.day - b.day);
     this.emit(NationalLoginBaseManager.UPDATE_LOGIN_PANEL);
     this.checkBubble();
