@@ -16,6 +16,7 @@ import { recruit } from '#recruit/register';
 import { social } from '#social/register';
 import { subgenerals } from '#subgenerals/register';
 import { ui } from '#ui/register';
+import { war } from '#war/register';
 import { welfare } from '#welfare/register';
 
 /** Every feature of the game, in the order in which their controllers start. */
@@ -38,6 +39,7 @@ export const features: readonly Feature[] = [
   welfare,
   pvp,
   modes,
+  war,
 ];
 
 /** The game. The loader finds this class on the page and puts it at the bottom of the stage. */

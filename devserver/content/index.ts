@@ -40,6 +40,7 @@ import { pubs } from './recruit/pubs';
 import { social } from './social';
 import { subgenerals } from './subgenerals';
 import { ui } from './ui';
+import { war } from './war';
 import { freeAwards } from './welfare/awards';
 import { offers } from './welfare/offers';
 import { pay } from './welfare/pay';
@@ -89,6 +90,7 @@ export const catalog = mergeFeatures({
   ...pvp,
   ...modes,
   ...activities,
+  ...war,
 });
 
 /** The configuration tables by name, as the client gets them. */

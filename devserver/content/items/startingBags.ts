@@ -1,3 +1,4 @@
+import { DICE_ITEM, RICH_DICE_ITEMS } from '../activities/diceItem';
 import { DRAW_ITEM, RICH_DRAW_ITEMS } from '../activities/drawItem';
 import { RICH_TOKENS } from '../activities/holidayTokens';
 import { spareCopies, WASH } from '../equipment/forge/tables';
@@ -30,6 +31,7 @@ const SCARCE = new Map([
   ...RICH_TOKENS,
   [WASH.lock, WASH.locksNeeded[2]],
   [DRAW_ITEM, RICH_DRAW_ITEMS],
+  [DICE_ITEM, RICH_DICE_ITEMS],
 ]);
 
 const compositions = (tid: number, times: number) => ({ tid, count: Math.floor(composeRows[tid].compose_num * times) });

@@ -7,6 +7,7 @@ import {
   UseEffectType,
   PropsVirtualSubType as Virtual,
 } from '#protocol';
+import { diceItem } from '../activities/diceItem';
 import { drawItem } from '../activities/drawItem';
 import { hammers } from '../activities/hammers';
 import { tokenItems } from '../activities/holidayTokens';
@@ -144,7 +145,7 @@ const materials: SampleItem[] = [
     { uiCode: 1212 },
   ]),
   ...material(Material.COUNSELLOR, [130007, '軍師羽扇', 5, emblem('fan'), '運籌帷幄之中，用於提升軍師等級。']),
-  ...material(0, ...recruitItems, drawItem, ...tokenItems, ...hammers, [
+  ...material(0, ...recruitItems, drawItem, ...tokenItems, ...hammers, diceItem, [
     134001,
     '營造圖',
     3,

@@ -30,7 +30,7 @@ const portraitFrame: Painter = (w, h) =>
 
 export const worldBossPictures: PictureRow[] = [
   paint.panelTitle('worldBoss', '世界首領'),
-  paint.panelTitle('bossAward', '首領獎勵'),
+  paint.panelTitle('bossAward', '獎勵一覽'),
   ['fightResultSkin_json.fightEnd_png', 410, 130, verdict('戰鬥結束', true)],
   ...paint.sheet('worldBossSkin', [
     ['ground', 456, 488, camp],

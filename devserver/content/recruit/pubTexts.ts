@@ -15,7 +15,7 @@ export const pubTexts = {
   581: '獲得了',
   609: rules(FREE, '全部招募會用掉持有的招募道具。', SCORE),
   610: topRules('武將'),
-  708: '道具不足',
+  708: '無',
   1540: superRules('武將'),
   1616: topRules('副將'),
   1617: superRules('副將'),

@@ -160,6 +160,7 @@ export class UrlManager {
   static readonly getAshramAct2Bg = activityBg('ashram2Bg');
   static readonly getDailyFirstPayBg = file('image/activity/dailyFirstPayBg');
   static readonly getDiceActBg = activityBg('diceBg');
+  static readonly getDiceBoardBg = activityBg('diceBoardBg');
   static readonly getDirectBuyBg = activityBg('directBuyBg');
   static readonly getDnfActBg = activityBg('dnfBg');
   static readonly getDupGeneralActBg = activityBg('dupGeneralBg');

@@ -9,7 +9,6 @@ import { GuildConst } from '#protocol';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, hudIcon, settle } from '#testing/hud';
-import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
@@ -181,8 +180,7 @@ test('its guide leads to the building; the pages have jump codes, and a member h
     false,
   ]);
   await screenshot('guild-as-member');
-  const notices = watchNotices();
-  for (const link of ['宣戰：', '領地：'])
-    tap(shownIn(stage, Label).find(({ text }) => text.startsWith(link)) ?? stage);
-  expect(notices()).toEqual(['暫未開放', '暫未開放']);
+  const declarations = recordData(EventName.OPNE_GUILD_DECLARE_PANEL);
+  tap(shownIn(stage, Label).find(({ text }) => text.startsWith('宣戰：')) ?? stage);
+  expect(declarations).toHaveLength(1);
 });

@@ -3,15 +3,15 @@ import { Scroller } from '#engine';
 import { Label } from '../widgets/Label';
 import { PopPanel } from './PopPanel';
 
-/** The one window for rules texts that are too long for a bubble. */
+/** The window for rules texts that are too long for a bubble. */
 export class HelpTipView extends PopPanel {
   private scroller: Scroller;
   private label: Label;
 
-  constructor() {
+  constructor(title = 'help') {
     super('', true, 12, -1);
     this.setSize(786, 540);
-    this.setImgTitle('help');
+    this.setImgTitle(title);
     this.setInnerBg(756, 462, 15, 62, 2, [10, 4, 3, 2]);
   }
 
@@ -21,9 +21,14 @@ export class HelpTipView extends PopPanel {
 
   static show(html: string): void {
     const view = HelpTipView.getInstance();
-    view.label.htmlText = html;
-    view.scroller.scrollV = 0;
+    view.write(html);
     view.open();
+  }
+
+  /** From the top. */
+  protected write(html: string): void {
+    this.label.htmlText = html;
+    this.scroller.scrollV = 0;
   }
 
   protected override configUI(): void {

@@ -8,7 +8,6 @@ import {
   C_COUNTRY_WAR_ENTER,
   C_COUNTRY_WAR_GENERAL_LIST,
   C_COUNTRY_WAR_GUILD_INFO,
-  C_COUNTRY_WAR_KILL_INFO,
   C_COUNTRY_WAR_QUIT,
   C_COUNTRY_WAR_QUIT_CITY,
   C_COUNTRY_WAR_RELIVE,
@@ -34,10 +33,11 @@ import { awardList, give } from '../../inventory';
 import type { Player } from '../../Player';
 import { guildOf } from '../../people';
 import { isOfficer } from '../social/guildState';
-import { dispose, pushField, pushKills, refusalOf, relive, retreat, updateCity } from './countryBattles';
+import { dispose, endNow, pushField, refusalOf, relive, retreat, updateCity, weakenOwn } from './countryBattles';
 import { battleAt, cityRecord, countryWar, pushGenerals } from './countryState';
 import { infoRecord } from './laneRecords';
 import { armiesOf, guardsLeft } from './lanes';
+import { declarationsOf } from './territory';
 
 const SPECIALTY_SECONDS = 3 * 3600;
 /** What these cities sell while the specialties run. */
@@ -155,11 +155,19 @@ export const countryWarRules: Rules = {
       if (city) player.send(M_COUNTRY_WAR_ARMY_INFO.of({ cityId, armyList: infoRecord(battleAt(player, city)) }));
     }),
     on(C_COUNTRY_WAR_BOX_AWARD, openBoxes),
-    on(C_COUNTRY_WAR_KILL_INFO, pushKills),
     on(C_COUNTRY_WAR_GUILD_INFO, (player) => {
       const guild = guildOf(player);
       const held = [...countryWar(player).cities.values()].filter(({ owner }) => owner === guild?.id);
-      player.send(M_COUNTRY_WAR_GUILD_INFO.of({ guildTerritoryCount: held.length, guildDeclareCount: 0 }));
+      player.send(
+        M_COUNTRY_WAR_GUILD_INFO.of({
+          guildTerritoryCount: held.length,
+          guildDeclareCount: declarationsOf(player).length,
+        }),
+      );
     }),
+  ],
+  gm: [
+    { cmd: 'war end', desc: '立即結束正在觀看的城戰', example: [], run: endNow },
+    { cmd: 'war kill', desc: '讓自己在國戰中的部隊受擊即亡', example: [], run: weakenOwn },
   ],
 };

@@ -10,39 +10,26 @@ import {
   M_COUNTRY_WAR_BATTLE_FIELD,
   M_COUNTRY_WAR_BOX_UPDATE,
   M_COUNTRY_WAR_FIGHT_RESULT,
-  M_COUNTRY_WAR_KILL_INFO,
   MasterUseCode,
   WarGeneralState,
 } from '#protocol';
-import { mallGoods } from '../../../content/economy/mallGoods';
 import { warCityRows } from '../../../content/war/cityRows';
 import { WAR_HINTS } from '../../../content/war/hints';
-import { killAwards, RELIVE_ITEMS } from '../../../content/war/tables';
-import { countOf, take } from '../../inventory';
 import type { Player } from '../../Player';
 import { guildById, guildOf } from '../../people';
-import { canPay, pay } from '../../wallet';
+import { pay } from '../../wallet';
+import { foodShare } from '../activities/warBonus';
 import { teamOf } from '../battle/teams';
 import { busyChecks } from '../economy/busy';
-import {
-  battleAt,
-  countryWar,
-  MAX_REVIVALS,
-  NOBODY,
-  ownRecruit,
-  pushCity,
-  pushGenerals,
-  startBattle,
-  startSample,
-  type WarCity,
-} from './countryState';
+import { pushKills, pushScoreChange } from './boards';
+import { battleAt, countryWar, pushCity, pushGenerals, startBattle, startSample, type WarCity } from './countryState';
 import { fieldRecord, resultRecord, updateRecord } from './laneRecords';
 import { armiesOf, enlist, isTaken, type LaneArmy, type Recruit, STEP_SECONDS, stepBattle } from './lanes';
+import { NOBODY, ownRecruit } from './recruits';
+import { reviveFallen } from './revive';
 
 const PROTECTED_SECONDS = 60;
 const ARMY_SIZE = 5;
-const RELIVE_ITEM = 130002;
-const RELIVE_PRICE = mallGoods.find(({ itemTid }) => itemTid === RELIVE_ITEM)?.price ?? 0;
 
 busyChecks.push((player, id) => (countryWar(player).generals.has(id) ? MasterUseCode.COUNTRY_FIGHT : undefined));
 
@@ -91,8 +78,9 @@ export function dispose(player: Player, { cityId, side, generalList, counsellor 
   const city = countryWar(player).cities.get(cityId.value);
   if (!city || generalList.length !== ARMY_SIZE || !teamOf(player, generalList)) return;
   const refusal = disposeRefusal(player, city, generalList);
+  const foodGrass = warCityRows[city.id].grass_cost * foodShare(player);
   if (refusal !== undefined) player.hint(refusal);
-  else if (!pay(player, { foodGrass: warCityRows[city.id].grass_cost })) player.hint(WAR_HINTS.noFood);
+  else if (!pay(player, { foodGrass })) player.hint(WAR_HINTS.noFood);
   else {
     const army = side.value === BattleSide.ATTACK ? BattleSide.ATTACK : BattleSide.DEFENSE;
     join(player, city, ownRecruit(player, generalList, army, counsellor));
@@ -130,32 +118,8 @@ export function retreat(player: Player, cityId: number): void {
   pushGenerals(player);
 }
 
-/** Takes the items, and gold for those that the bag lacks. */
 export function relive(player: Player, { generalId }: C_COUNTRY_WAR_RELIVE): void {
-  const { generals } = countryWar(player);
-  const fallen = [...new Set(generalId)].flatMap((id) => {
-    const general = generals.get(id);
-    return general?.state === WarGeneralState.DEAD && general.times < MAX_REVIVALS ? [general] : [];
-  });
-  const needed = RELIVE_ITEMS * fallen.length;
-  const held = Math.min(countOf(player, RELIVE_ITEM), needed);
-  const price = { goldCoin: (needed - held) * RELIVE_PRICE };
-  if (fallen.length === 0) player.hint(WAR_HINTS.noRevival);
-  if (fallen.length === 0 || !canPay(player, price)) return;
-  if (held > 0) take(player, [{ tid: RELIVE_ITEM, num: held }]);
-  pay(player, price);
-  for (const general of fallen) {
-    general.state = WarGeneralState.WITHOUT_ARMY;
-    general.times++;
-  }
-  pushGenerals(player);
-}
-
-export function pushKills(player: Player): void {
-  const { kills } = countryWar(player);
-  const next = killAwards.findIndex(({ amount }) => kills < amount);
-  const achieveId = next < 0 ? killAwards.length : next + 1;
-  player.send(M_COUNTRY_WAR_KILL_INFO.of({ achieveId, killNum: kills, killRank: 0 }));
+  if (reviveFallen(player, countryWar(player).generals, generalId)) pushGenerals(player);
 }
 
 function endBattle(player: Player, city: WarCity, isWon: boolean): void {
@@ -189,6 +153,7 @@ function endBattle(player: Player, city: WarCity, isWon: boolean): void {
   pushCity(player, city);
   pushGenerals(player);
   pushKills(player);
+  pushScoreChange(player);
 }
 
 function stepCity(player: Player, city: WarCity): void {
@@ -225,6 +190,21 @@ export function updateCity(player: Player, city: WarCity): void {
     city.declaredFor = 0;
     startBattle(player, city);
   } else if (city.strikeAt > 0 && city.strikeAt <= now) renew(player, city);
+}
+
+/** For a GM: a battle ends now, the watched one if there is. The attackers win if they have an army there. */
+export function endNow(player: Player): string | undefined {
+  const { cities, watched } = countryWar(player);
+  const city = cities.get(watched) ?? [...cities.values()].find(({ battleEnd }) => battleEnd > 0);
+  if (!city) return '沒有進行中的城戰';
+  endBattle(player, city, armiesOf(battleAt(player, city), BattleSide.ATTACK).length > 0);
+}
+
+/** For a GM: the player's armies fall at the next blow. */
+export function weakenOwn(player: Player): undefined {
+  for (const { battle } of countryWar(player).cities.values()) {
+    for (const army of battle?.armies ?? []) if (army.playerId === player.id) army.hp = 1;
+  }
 }
 
 function renew(player: Player, city: WarCity): void {

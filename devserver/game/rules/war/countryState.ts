@@ -9,28 +9,22 @@ import {
 import { warCityRows } from '../../../content/war/cityRows';
 import { slice } from '../../feature';
 import type { Player } from '../../Player';
-import { guildById, guildOf, guildsOf, personOf } from '../../people';
-import { powerOf } from '../generals/attributes';
-import { generalsOf, totalsOf } from '../generals/roster';
-import { enlist, type LaneBattle, newBattle, type Recruit } from './lanes';
+import { guildById, guildOf, guildsOf } from '../../people';
+import { enlist, type LaneBattle, newBattle } from './lanes';
+import { alliesOf, bestStrength, guardOf, NOBODY } from './recruits';
 
-export const NOBODY = '0';
-const BATTLE_SECONDS = 300;
+export const BATTLE_SECONDS = 300;
 const PERIOD_SECONDS = 600;
 const STRIKER = '黃巾餘黨';
 /** A fallen general can be revived so often. */
 export const MAX_REVIVALS = 3;
 
-/** An army lasts for so many blows of its own strength. */
-const TOUGHNESS = 8;
 /** The strength and the toughness of a guard beside the player's best army. */
 const GUARDS = {
   [CityType.GATE]: { power: 0.25, hp: 2.4 },
   [CityType.COUNTY_EAT]: { power: 0.6, hp: 2.8 },
   [CityType.CAPITAL]: { power: 0.9, hp: 3.5 },
 };
-const GUARD_LEADER = 1018;
-
 export interface WarCity {
   id: number;
   /** A guild's id. */
@@ -122,66 +116,13 @@ export function startSample(player: Player, city: WarCity): void {
   } satisfies Partial<WarCity>);
 }
 
-/** The power of some of his generals together. */
-export const strengthOf = (player: Player, ids: readonly number[]) =>
-  generalsOf(player)
-    .filter(({ id }) => ids.includes(id))
-    .reduce((sum, general) => sum + powerOf(totalsOf(player, general)), 0);
-
-/** The power of his five best. */
-function bestStrength(player: Player): number {
-  const powers = generalsOf(player).map((general) => powerOf(totalsOf(player, general)));
-  return powers
-    .toSorted((a, b) => b - a)
-    .slice(0, 5)
-    .reduce((sum, power) => sum + power, 0);
-}
-
-const recruitOf = (fields: Partial<Recruit> & Pick<Recruit, 'side' | 'power'>): Recruit => ({
-  masters: [GUARD_LEADER],
-  members: [],
-  counsellor: 0,
-  playerId: NOBODY,
-  playerName: '',
-  guildId: NOBODY,
-  guildName: '',
-  isGuard: false,
-  hp: TOUGHNESS * fields.power,
-  ...fields,
-});
-
-/** Those of a guild who send an army: its first members. */
-function alliesOf(player: Player, guildId: string, side: BattleSide, strength: number): Recruit[] {
-  const guild = guildById(player, guildId);
-  const people = (guild?.members ?? []).flatMap(({ id }) => personOf(player, id) ?? []);
-  return people.slice(0, 4).map(({ id, name, generals }, rank) =>
-    recruitOf({
-      side,
-      power: Math.round(strength * (0.5 - 0.08 * rank)),
-      masters: generals,
-      playerId: id,
-      playerName: name,
-      guildId,
-      guildName: guild?.name ?? '',
-    }),
-  );
-}
-
 /** The lanes of a city, which come to life when the player first looks. */
 export function battleAt(player: Player, city: WarCity): LaneBattle {
   if (city.battle) return city.battle;
   const row = warCityRows[city.id];
   const strength = bestStrength(player);
   const guard = GUARDS[row.type];
-  const battle = newBattle(row.guard_num, () =>
-    recruitOf({
-      side: BattleSide.DEFENSE,
-      power: Math.round(strength * guard.power),
-      hp: Math.round(strength * guard.hp),
-      playerName: '守軍',
-      isGuard: true,
-    }),
-  );
+  const battle = newBattle(row.guard_num, () => guardOf(strength, guard));
   city.battle = battle;
   city.nextStep = player.clock.now;
   if (city.battleEnd === 0) return battle;
@@ -190,23 +131,6 @@ export function battleAt(player: Player, city: WarCity): LaneBattle {
   for (const army of alliesOf(player, attacker, BattleSide.ATTACK, strength)) enlist(battle, army);
   for (const army of alliesOf(player, city.owner, BattleSide.DEFENSE, strength)) enlist(battle, army);
   return battle;
-}
-
-/** The player's army of these generals. */
-export function ownRecruit(player: Player, ids: readonly number[], side: BattleSide, counsellor: number): Recruit {
-  const guild = guildOf(player);
-  const generals = ids.flatMap((id) => generalsOf(player).find((general) => general.id === id) ?? []);
-  return recruitOf({
-    side,
-    power: strengthOf(player, ids),
-    masters: generals.map(({ tid }) => tid),
-    members: ids,
-    counsellor,
-    playerId: player.id,
-    playerName: player.name,
-    guildId: guild?.id ?? NOBODY,
-    guildName: guild?.name ?? '',
-  });
 }
 
 export function startBattle(player: Player, city: WarCity): void {

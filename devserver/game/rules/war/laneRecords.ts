@@ -3,7 +3,7 @@ import { armiesOf, guardsLeft, type LaneArmy, type LaneBattle, type LaneNews } f
 
 const { ATTACK, DEFENSE } = BattleSide;
 
-const armyRecord = ({ id, side, masters, row, cell, power, hp, maxHp, ...army }: LaneArmy) => ({
+export const armyRecord = ({ id, side, masters, row, cell, power, hp, maxHp, ...army }: LaneArmy) => ({
   armyId: id,
   armySide: side,
   armyHpMax: maxHp,

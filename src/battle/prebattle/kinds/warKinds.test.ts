@@ -28,9 +28,9 @@ import { DefenseManager } from '#war/defense/DefenseManager';
 import { AutoWarManager } from '#war/royal/AutoWarManager';
 import { RoyalBattleCityVo } from '#war/royal/battle/RoyalBattleCityVo';
 import { RoyalBattleManager } from '#war/royal/RoyalBattleManager';
+import { autoWarDot } from '../../shared/autoWarDot';
 import { PrepFightCountryWarManager } from './deployment/PrepFightCountryWarManager';
 import { PrepFightRoyalBattleManager } from './deployment/PrepFightRoyalBattleManager';
-import { autoWarDot } from './formations/autoWarDot';
 import { PrepFightAutoWarManager } from './formations/PrepFightAutoWarManager';
 import { PrepFightDefenseManager } from './formations/PrepFightDefenseManager';
 import { kindWord } from './kindTexts';
@@ -52,6 +52,7 @@ const WARS = [
     came: CountryWarManager.COUNTRY_WAR_GENERAL_LIST_STATE,
     revive: EventName.OPEN_COUNTRY_WAR_RELIVE_PANEL,
     advisers: EventName.OPEN_COUNTRY_WAR_ADVISER_SELECT_PANEL,
+    closeAdvisers: EventName.CLOSE_COUNTRY_WAR_ADVISER_SELECT_PANEL,
     isCitylessFree: false,
   },
   {
@@ -63,6 +64,7 @@ const WARS = [
     came: RoyalBattleManager.ROYAL_BATTLE_GENERAL_LIST_STATE,
     revive: EventName.OPEN_ROYAL_BATTLE_RELIVE_PANEL,
     advisers: EventName.OPEN_ROYAL_BATTLE_ADVISER_SELECT_PANEL,
+    closeAdvisers: EventName.CLOSE_ROYAL_BATTLE_ADVISER_SELECT_PANEL,
     isCitylessFree: true,
   },
 ];
@@ -84,6 +86,7 @@ test.each(WARS)('kinds $kinds send five generals for their food, and start with 
       ColorType.VIOLET,
     ]);
     selection.tapAdviser();
+    GameDispatcher.getInstance().emit(row.closeAdvisers);
     row.army.getInstance().adviserId = SIXTH;
     roleInfo.foodGrass = 49;
     selection.pick(...FIVE.slice(0, 4));
@@ -95,7 +98,10 @@ test.each(WARS)('kinds $kinds send five generals for their food, and start with 
     expect(told.splice(0)).toEqual([kindWord('armyNotFull'), kindWord('tooLittleFoodForWar'), kindWord('deployed')]);
   }
   expect(deployed).toEqual([1, 2].map((side) => ({ cityId: CITY, list: FIVE, side })));
-  expect([sent, advisers]).toEqual([[], row.kinds.map((battleType) => ({ battleType }))]);
+  const orders = sent.filter((request) => 'generalList' in request);
+  const order = { cityId: { value: CITY }, generalList: FIVE, counsellor: SIXTH };
+  expect(orders).toMatchObject([1, 2].map((side) => ({ ...order, side: { value: side } })));
+  expect(advisers).toEqual(row.kinds.map((battleType) => ({ battleType })));
 });
 
 test.each(WARS)('kinds $kinds order and admit generals by where they stand', async (row) => {
@@ -122,7 +128,8 @@ test.each(WARS)('kinds $kinds order and admit generals by where they stand', asy
   );
   selection.pick(...FIVE, SIXTH);
   expect(selection.chosen).toEqual(row.isCitylessFree ? [THIRD, FOURTH] : [FOURTH]);
-  expect([told, raised]).toEqual([
+  // The relive panel asks for the states too.
+  expect([told, [...new Set(raised)]]).toEqual([
     Array(row.isCitylessFree ? 2 : 3).fill(kindWord('generalEngaged')),
     [row.ask, row.revive],
   ]);

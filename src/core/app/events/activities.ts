@@ -39,7 +39,11 @@ export const activitiesEvents = defineEvents({
   OPEN_DICE_ACT_PANEL_3: openRanked(),
   OPEN_DICE_ACT_PANEL_4: openRanked(),
   OPEN_DNF_ACT_PANEL: openRanked(),
+  OPEN_HALL_ACT_PANEL: openRanked(),
+  OPEN_HALL_ACT_PANEL_2: openRanked(),
   OPEN_EXPEDITION_ACT_PANEL: openRanked(),
   /** Opens the dice board. */
   OPEN_DICE_PANEL: payload(),
+  /** The figure has come to rest on the last square of the dice board. */
+  OPEN_DICE_PASS_PANEL: payload(),
 });

@@ -1,5 +1,6 @@
 import type { PlayerArmyVo } from '#war/country/CountryWarManager';
 import type { CityVo } from '#war/country/cities/CityVo';
+import type { CityHelperVo } from '#war/country/helpers/CityHelperVo';
 import { defineEvents, payload } from './defineEvents';
 
 /** An army for a city's lane battle; `side` is 1 to attack, 2 to defend. */
@@ -23,7 +24,8 @@ export const warEvents = defineEvents({
   OPEN_COUNTRY_WAR_AUTO_WAR: payload<{ isAutoClose?: boolean } | undefined>(),
   OPEN_SCORE_RANK_PANEL: payload(),
   OPEN_COUNTRY_WAR_KILL_RANK_PANEL: payload(),
-  OPEN_COUNTRY_WAR_OFFICER: payload(),
+  /** Carries the tier of posts to show. */
+  OPEN_COUNTRY_WAR_OFFICER: payload<number | undefined>(),
   OPEN_COUNTRY_WAR_SPECIALTY: payload(),
   OPEN_COUNTRY_WAR_REPORT_PANEL: payload(),
   OPNE_GUILD_DECLARE_PANEL: payload(),
@@ -75,6 +77,8 @@ export const warEvents = defineEvents({
 
   // The windows of the country war.
   OPEN_COUNTRY_WAR_WORLDMAP_INFO: payload(),
+  /** Asks what the guild's cities have yielded. */
+  REQ_COUNTRY_WAR_PRODUCE: payload(),
   OPEN_COUNTRY_WAR_GIVE_UP_CITY_PANEL: payload(),
   COUNTRY_WAR_GIVE_UP_CITY: payload<number>(),
   OPEN_COUNTRY_WAR_KILL_AWARD_PANEL: payload(),
@@ -85,7 +89,11 @@ export const warEvents = defineEvents({
   GET_COUNTRY_WAR_REPORT_ALL_AWARD: payload(),
   OPEN_COUNTRY_WAR_HELPER_PANEL: payload(),
   CLOSE_COUNTRY_WAR_HELPER_PANEL: payload(),
+  /** The cities that the game's own forces attack. */
+  OPEN_COUNTRY_WAR_NPC_ATTACK_PANEL: payload(),
   CLOSE_COUNTRY_WAR_NPC_ATTACK_PANEL: payload(),
+  /** The player's armies in a city of the helper list. */
+  OPEN_COUNTRY_WAR_HELPER_ARMY_LIST_VIEW: payload<CityHelperVo>(),
   /** `btn` adds a button that leads to the army's city. */
   OPEN_COUNTRY_WAR_HELPER_ARMY_INFO_VIEW: payload<{ data: PlayerArmyVo; btn?: boolean }>(),
   GET_COUNTRY_WAR_ARMY_INFO_DATA: payload(),
@@ -115,6 +123,8 @@ export const warEvents = defineEvents({
   COUNTRY_WAR_GUILD_SAVE: payload(),
 
   // The royal battle.
+  /** Its icon was tapped: opens the map or, before it has begun, the notice. */
+  OPEN_ROYAL_BATTLE: payload(),
   ENTER_ROYAL_BATTLE: payload<Entry>(),
   ENTER_ROYAL_BATTLE_FIGHT: payload<number>(),
   ROYAL_BATTLE_RETREAT: payload<{ cityId: number }>(),
@@ -129,6 +139,7 @@ export const warEvents = defineEvents({
   REQ_ROYAL_BATTLE_SCORE_RANK: payload(),
   OPEN_ROYAL_BATTLE_RANK_PANEL: payload(),
   OPEN_ROYAL_BATTLE_SCORE_RANK_PANEL: payload(),
+  OPEN_ROYAL_BATTLE_READY_RANK_PANEL: payload(),
 
   // The royal palace.
   REQ_ROYAL_PALACE_DAILY_AWARD: payload(),

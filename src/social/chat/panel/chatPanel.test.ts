@@ -90,7 +90,7 @@ test('each channel shows its own lines, and what it shows is read', async () => 
   tapPicture('sendBtn');
   tapPicture('shortCutBtn');
   tapPicture('voiceBtn');
-  expect(notices()).toEqual(['系統頻道不能發言', '系統頻道沒有發言記錄', '語音功能暫未開放']);
+  expect(notices()).toEqual(['系統頻道不能發言', '系統頻道沒有發言記錄', '功能暫未開放']);
   await tapTab(ChatConst.GUILD);
   tapPicture('sendBtn');
   await until(() => linesShown() === 1);

@@ -1,0 +1,153 @@
+import { expect, test } from 'vitest';
+import { ChoseAdviserItem } from '#battle/shared/ChoseAdviserItem';
+import { MainUIManager } from '#city/MainUIManager';
+import { MAP_TYPE } from '#city/MapConst';
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { clock, stage } from '#engine';
+import { BattleSide, C_COUNTRY_WAR_QUIT, C_COUNTRY_WAR_QUIT_CITY } from '#protocol';
+import { isShown, playUntil, press } from '#testing/dungeons';
+import { shownIn } from '#testing/find';
+import { type TestPlayer, until, untilInWorld } from '#testing/game';
+import { enterHud, settle } from '#testing/hud';
+import { expectServerAgrees } from '#testing/property';
+import { screenshot } from '#testing/screen';
+import { FIVE, selection } from '#testing/selection';
+import { recordEvents } from '#testing/watch';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { Army } from '../common/lanes/Army';
+import { ReliveItem } from '../common/panels/ReliveItem';
+import { CountryWarManager } from './CountryWarManager';
+import { FightSceneUI } from './field/FightSceneUI';
+import { CityItem } from './map/CityItem';
+import { CityMenu } from './map/CityMenu';
+import { CountryWarRelivePanel } from './panels/CountryWarRelivePanel';
+import { CountryWarResultPanel } from './panels/CountryWarResultPanel';
+
+const [GATE, COUNTY, FIGHTING_CITY] = [8, 4, 10];
+
+const war = () => CountryWarManager.getInstance();
+const bus = () => GameDispatcher.getInstance();
+const mapIs = (type: MAP_TYPE) => MainUIManager.getInstance().curMapType === type;
+const cityItem = (id: number) => shownIn(stage, CityItem).filter(({ vo }) => vo.id === id)[0];
+
+/** Presses the topmost button with this picture. */
+async function pressPicture(name: string): Promise<void> {
+  const button = shownIn(stage, SimpleButton).findLast(({ source }) => source.includes(`.${name}_png`));
+  if (!button) throw new Error(`No button shows ${name}`);
+  await press(button);
+}
+
+async function enterMap(): Promise<TestPlayer> {
+  const player = await enterHud();
+  bus().emit(EventName.ENTER_COUNTRY_WAR_SCENE);
+  await playUntil(() => mapIs(MAP_TYPE.COUNTRY_WAR) && war().getCityVo(GATE)?.state !== undefined);
+  await settle(2000);
+  return player;
+}
+
+/** From the map, by the city's menu. */
+async function enterCity(cityId: number): Promise<void> {
+  bus().emit(EventName.COUNTRY_WAR_FOCUS_TO_CITY, cityId);
+  await press(cityItem(cityId));
+  await screenshot('war-menu');
+  await pressPicture('chengzhan');
+  await playUntil(() => isShown(FightSceneUI));
+}
+
+/** The server's time and the client's run on together. */
+async function fight({ control }: TestPlayer, isOver: () => unknown): Promise<void> {
+  for (let step = 0; step < 60 && !isOver(); step++) {
+    await control({ do: 'advanceClock', seconds: 2 });
+    await settle(2000);
+  }
+  expect(isOver()).toBeTruthy();
+}
+
+async function sendArmy(): Promise<void> {
+  await pressPicture('fightMap_3');
+  selection.pick(...FIVE);
+  selection.confirm();
+  await playUntil(() => war().fightVo?.waitSide === BattleSide.ATTACK);
+}
+
+test('an army with its adviser takes a gate, and the city has a box for the player', async () => {
+  const player = await enterMap();
+  await screenshot('war-map');
+  await enterCity(GATE);
+  await pressPicture('fightMap_3');
+  selection.pick(...FIVE);
+  selection.tapAdviser();
+  await settle();
+  await screenshot('war-advisers');
+  await press(shownIn(stage, ChoseAdviserItem)[0].gBtnChose);
+  selection.confirm();
+  await playUntil(() => war().fightVo?.waitSide === BattleSide.ATTACK);
+  await fight(player, () => shownIn(stage, Army).length > 1);
+  await settle(500);
+  await screenshot('war-battle');
+  await fight(player, () => isShown(CountryWarResultPanel));
+  await screenshot('war-result');
+  await press({ x: 40, y: 400 });
+  await playUntil(() => !isShown(FightSceneUI));
+  expect([war().fightVo, war().getCityVo(GATE)?.isMyCity]).toEqual([undefined, true]);
+  await playUntil(() => war().hasBoxAward(GATE));
+  await screenshot('war-taken');
+  bus().emit(EventName.GET_COUNTRY_WAR_CITY_BOX_AWARD, GATE);
+  await playUntil(() => !war().hasBoxAward(GATE));
+  await expectServerAgrees(player);
+});
+
+test('a lost army is revived, sent again and called back', async () => {
+  const player = await enterMap();
+  await enterCity(COUNTY);
+  await sendArmy();
+  await fight(player, () => war().fightVo?.attCount === 0);
+  await pressPicture('fightMap_3');
+  selection.pick(FIVE[0]);
+  await playUntil(() => shownIn(stage, ReliveItem).length === FIVE.length);
+  await screenshot('war-relive');
+  await press(shownIn(stage, ReliveItem)[0]);
+  await pressPicture('relive');
+  await playUntil(() => shownIn(stage, ReliveItem).length === FIVE.length - 1);
+  await pressPicture('relive_all');
+  await settle();
+  await playUntil(() => !isShown(CountryWarRelivePanel));
+  expect(war().generalStateList.map(({ state, reliveTimes }) => [state, reliveTimes])).toEqual(FIVE.map(() => [0, 1]));
+  selection.close();
+  await sendArmy();
+  await pressPicture('fightMap_5');
+  await selection.answer('確定');
+  await playUntil(() => war().generalStateList.length === 0);
+  await expectServerAgrees(player);
+});
+
+test('a cut connection brings the living back; another map ends the battle, or the load of the map', async () => {
+  const player = await enterMap();
+  await enterCity(FIGHTING_CITY);
+  const field = war().fightVo;
+  await fight(player, () => shownIn(stage, Army).length > 1);
+  const back = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
+  await player.control({ do: 'cut' });
+  await player.control({ do: 'advanceClock', seconds: 20 });
+  await until(() => {
+    clock.advance(10);
+    return back.length > 0;
+  });
+  await untilInWorld(player);
+  await playUntil(() => field?.armyList.length === shownIn(stage, Army).length);
+  expect([war().fightVo === field, field?.armyList.some(({ isDead }) => isDead)]).toEqual([true, false]);
+
+  const enterHome = () =>
+    bus().emit(EventName.ENTER_NEW_MAP, { mapType: MAP_TYPE.MAIN_CITY, oldType: MAP_TYPE.COUNTRY_WAR });
+  enterHome();
+  await settle();
+  expect([isShown(FightSceneUI), isShown(CityItem), war().fightVo]).toEqual([false, false, undefined]);
+  const { requests } = await player.control({ do: 'status' });
+  expect(requests).toEqual(expect.arrayContaining([C_COUNTRY_WAR_QUIT.CMD, C_COUNTRY_WAR_QUIT_CITY.CMD]));
+
+  bus().emit(EventName.ENTER_COUNTRY_WAR_SCENE);
+  enterHome();
+  await settle(3000);
+  expect([mapIs(MAP_TYPE.MAIN_CITY), isShown(CityItem), CityMenu.vo]).toEqual([true, false, undefined]);
+});

@@ -1,0 +1,77 @@
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { Image } from '#core/lib/Image';
+import { SysParamConst } from '#core/role/SysParamConst';
+import { SysParamManager } from '#core/role/SysParamManager';
+import { GuildManager } from '#social/GuildManager';
+import { PopPanel } from '#ui/base/PopPanel';
+import { ColorUtil } from '#ui/util/ColorUtil';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
+import { languageTexts } from '#ui/util/languageTexts';
+import { MoneyUtil } from '#ui/util/MoneyUtil';
+import { Label } from '#ui/widgets/Label';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { CountryWarManager } from '../CountryWarManager';
+import type { CityVo } from '../cities/CityVo';
+import { declarationWord } from './declarationTexts';
+
+const word = languageTexts({ nobody: 708 });
+
+const [WIDTH, HEIGHT] = [608, 400];
+
+/** Declares war on one city for the player's guild. */
+export class CountryWarDeclarePanel extends PopPanel {
+  private city: CityVo | undefined;
+  private picture: Image;
+  private cityName: Label;
+  private owner: Label;
+  private cost: Label;
+  private declared: Label;
+
+  constructor() {
+    super('', true, 2, 1);
+    this.setSize(WIDTH, HEIGHT);
+    this.setImgTitle('declareWar');
+    this.setInnerBg(561, 220);
+  }
+
+  setData(city: CityVo): void {
+    this.city = city;
+    this.picture.source = city.cityModel;
+    this.cityName.text = city.cityName;
+    const holder = city.ownerId === '0' ? word('nobody') : HtmlUtil.escape(city.ownerName);
+    this.owner.htmlText = declarationWord('owner', HtmlUtil.color(holder, ColorUtil.RED_STR));
+    const fund = GuildManager.getInstance().guildVo?.fund ?? 0;
+    const price = HtmlUtil.condition(MoneyUtil.formatMoney(city.cost), fund >= city.cost);
+    this.cost.htmlText = declarationWord('cost', price);
+    this.updateCount();
+  }
+
+  protected override configUI(): void {
+    this.picture = this.add(new Image(), { x: 165, y: 190, centered: true });
+    const line = (y: number, size = 22) => this.add(new Label(), { x: 300, y, width: 270, size });
+    this.cityName = line(108, 28);
+    this.cityName.textColor = ColorUtil.BUTTON_YELLOW;
+    this.owner = line(160);
+    this.cost = line(200);
+    this.declared = line(240);
+    const button = this.add(new SimpleButton('btnSkin_json.btn_3_png', declarationWord('declare')), { y: 314 });
+    button.horizontalCenter = 0;
+    this.onTap(button, this.declare);
+  }
+
+  protected override active(): void {
+    this.listenBus(EventName.UPDATE_GUILD_DECLARE_DATA, this.updateCount);
+    GameDispatcher.getInstance().emit(EventName.REQ_GUILD_DECLARE_DATA);
+  }
+
+  private updateCount(): void {
+    const most = SysParamManager.getInstance().getSysCount(SysParamConst.MAX_GUILD_DECLARE_COUNT) ?? 0;
+    this.declared.text = declarationWord('declared', CountryWarManager.getInstance().declareTimes, most);
+  }
+
+  private declare(): void {
+    if (this.city) GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_DECLARE, this.city.id);
+    this.close();
+  }
+}

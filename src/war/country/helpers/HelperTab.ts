@@ -1,0 +1,5 @@
+/** The tabs of the war's helper. */
+export enum HelperTab {
+  CITY,
+  ARMY,
+}

@@ -1,0 +1,6 @@
+/** A guild in the score ranking. */
+export interface ScoreRankVo {
+  rank: number;
+  guildName: string;
+  score: number;
+}

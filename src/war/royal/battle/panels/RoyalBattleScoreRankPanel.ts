@@ -1,0 +1,25 @@
+import { PopPanel } from '#ui/base/PopPanel';
+import { ZorScroller } from '#ui/base/ZorScroller';
+import { royalWord } from '../royalTexts';
+import { RoyalBattlePreRankItem } from './RoyalBattlePreRankItem';
+import type { RoyalBattleRankVo } from './RoyalBattleRankVo';
+
+/** The guilds' scores in the running royal battle. */
+export class RoyalBattleScoreRankPanel extends PopPanel {
+  private list: ZorScroller<RoyalBattlePreRankItem>;
+
+  constructor() {
+    super('', true, 2, 1);
+    this.setSize(626, 600);
+    this.setTitle(royalWord('scoreRank'), true);
+    this.setInnerBg(579, 500);
+  }
+
+  setData(ranks: readonly RoyalBattleRankVo[]): void {
+    this.list.dataProvider = ranks;
+  }
+
+  protected override configUI(): void {
+    this.list = this.add(new ZorScroller(RoyalBattlePreRankItem, 560, 480), { x: 33, y: 88 });
+  }
+}

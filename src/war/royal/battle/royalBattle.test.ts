@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { ActivityIconConst } from '#city/ActivityIconConst';
+import { ActivityIconManager } from '#city/ActivityIconManager';
+import { MainUIManager } from '#city/MainUIManager';
+import { MAP_TYPE } from '#city/MapConst';
+import { stage } from '#engine';
+import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
+import { isShown, playUntil, press } from '#testing/dungeons';
+import { buttonLabelled, shownIn } from '#testing/find';
+import { firstShown } from '#testing/generals';
+import { enterHud, settle } from '#testing/hud';
+import { expectServerAgrees, sendGm } from '#testing/property';
+import { screenshot } from '#testing/screen';
+import { FIVE, selection } from '#testing/selection';
+import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { Army } from '../../common/lanes/Army';
+import { RoyalBattleManager } from '../RoyalBattleManager';
+import { RoyalBattleFightSceneUI } from './field/RoyalBattleFightSceneUI';
+import { RoyalBattleCityItem } from './map/RoyalBattleCityItem';
+import { RoyalBattleSceneUI } from './map/RoyalBattleSceneUI';
+import { RoyalBattleRankPanel } from './panels/RoyalBattleRankPanel';
+import { RoyalBattleResultPanel } from './panels/RoyalBattleResultPanel';
+
+/** Linked to the city that the player's guild holds. */
+const PALACE = 1;
+const BESIDE = { x: 60, y: 400 };
+
+const war = () => RoyalBattleManager.getInstance();
+const pressPicture = (name: string) =>
+  press(shownIn(stage, SimpleButton).filter(({ source }) => source.includes(`.${name}_png`))[0]);
+
+test('from the icon through a seat, an army and two rounds to the final ranking', async () => {
+  const player = await enterHud();
+  const icon = () => ActivityIconManager.getInstance().getRightUpIconByIndex(ActivityIconConst.SORT_ID_ROYAL_BATTLE);
+  await playUntil(icon);
+  await press(icon() ?? stage);
+  await playUntil(() => MainUIManager.getInstance().curMapType === MAP_TYPE.ROYAL_BATTLE);
+  await settle(2000);
+  await press(buttonLabelled(firstShown(RoyalBattleSceneUI), '觀戰1（0）'));
+  await playUntil(() => war().obId === 1);
+  await screenshot('royal-map');
+
+  const palace = shownIn(stage, RoyalBattleCityItem).filter(({ vo }) => vo.cityId === PALACE)[0];
+  await press(palace.localToStage(-170, -160));
+  await playUntil(() => isShown(RoyalBattleFightSceneUI));
+  await pressPicture('fightMap_3');
+  selection.pick(...FIVE);
+  selection.confirm();
+  await playUntil(() => war().generalStateList.length === FIVE.length);
+  sendGm('royal next');
+  await playUntil(() => war().roundState === 1);
+  for (let step = 0; step < 5; step++) {
+    await player.control({ do: 'advanceClock', seconds: 2 });
+    await settle(2000);
+  }
+  expect(shownIn(stage, Army).length).toBeGreaterThan(1);
+  await screenshot('royal-battle');
+
+  sendGm('royal next');
+  await playUntil(() => isShown(RoyalBattleResultPanel));
+  expect([isShown(RoyalBattleFightSceneUI), war().fightVo, war().generalStateList]).toEqual([false, undefined, []]);
+  await screenshot('royal-result');
+  while (isShown(ShowRewardPropPanel)) await press(BESIDE);
+  await press(BESIDE);
+  sendGm('royal next');
+  await playUntil(() => war().roundState === 1);
+  sendGm('royal next');
+  await playUntil(() => isShown(RoyalBattleResultPanel));
+  while (!isShown(RoyalBattleRankPanel)) await press(BESIDE);
+  await settle();
+  await screenshot('royal-ranking');
+  await expectServerAgrees(player);
+});
