@@ -53,14 +53,14 @@ async function startConsole({ isGm = true } = {}): Promise<{ lines: string[]; se
 
 test("a GM edits one of the server's commands and runs it", async () => {
   await enterWorld('rich~gm');
-  await until(() => GmManager.getInstance().cmdList.includes('player'));
+  await until(() => GmManager.getInstance().cmdList.includes('arena'));
   tap(find('GM'));
-  tap(find('player'));
-  type(find('set lvl 100'), 'set lvl 77');
+  tap(find('arena'));
+  type(find('set arena rank 120'), 'set arena rank 77');
   tap(find('加入'));
   tap(find('全部執行'));
-  await until(() => messages().includes('執行成功：set lvl 77'));
-  expect(messages()).toContain('请求GM命令：set lvl 77');
+  await until(() => messages().includes('執行成功：set arena rank 77'));
+  expect(messages()).toContain('请求GM命令：set arena rank 77');
 });
 
 test.each([

@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
-import { ActivityIconConst } from '#city/ActivityIconConst';
+import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { EventName } from '#core/app/EventName';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, stage } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { GuideManager } from '#guide/GuideManager';
 import { GuildConst } from '#protocol';
+import { pressBuilding } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
-import { enterHud, hudIcon, settle } from '#testing/hud';
+import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
@@ -52,7 +53,7 @@ async function chooseFor(name: string, ...labels: string[]): Promise<void> {
 const memberNamed = (name: string) => manager().memberList.find(({ playerName }) => playerName === name);
 
 async function openGuild(): Promise<void> {
-  tap(hudIcon(ActivityIconConst.ICON_GUILD));
+  await pressBuilding(MainCityBuildId.Guild);
   await settle();
 }
 

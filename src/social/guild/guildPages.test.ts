@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
-import { ActivityIconConst } from '#city/ActivityIconConst';
 import { MoneyManager } from '#city/MoneyManager';
+import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { RoleManager } from '#core/role/RoleManager';
 import { stage } from '#engine';
 import { BagManager } from '#items/BagManager';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { GuildTaskState } from '#protocol';
+import { pressBuilding } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
-import { enterHud, hudIcon, settle } from '#testing/hud';
+import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
@@ -34,7 +35,7 @@ async function press(...labels: string[]): Promise<void> {
 
 async function openPage(title: string) {
   const player = await enterHud();
-  tap(hudIcon(ActivityIconConst.ICON_GUILD));
+  await pressBuilding(MainCityBuildId.Guild);
   await settle();
   await press(title);
   return player;
