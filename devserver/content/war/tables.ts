@@ -65,10 +65,10 @@ export const warTables: Record<string, Table> = {
 };
 
 export const royalCityRows = {
-  1: { name: '朱雀門', pic: 3, x: 640, y: 370, guard_num: 20, grass_cost: 300, link: [2, 3, 4, 5] },
-  2: { name: '青龍臺', pic: 2, x: 450, y: 200, guard_num: 10, grass_cost: 200, link: [1, 3] },
-  3: { name: '白虎臺', pic: 2, x: 850, y: 190, guard_num: 10, grass_cost: 200, link: [1, 2] },
-  4: { name: '玄武臺', pic: 2, x: 860, y: 500, guard_num: 10, grass_cost: 200, link: [1, 5] },
+  1: { name: '朱雀門', pic: 3, x: 740, y: 400, guard_num: 20, grass_cost: 300, link: [2, 3, 4, 5] },
+  2: { name: '青龍臺', pic: 2, x: 450, y: 190, guard_num: 10, grass_cost: 200, link: [1, 3] },
+  3: { name: '白虎臺', pic: 2, x: 880, y: 180, guard_num: 10, grass_cost: 200, link: [1, 2] },
+  4: { name: '玄武臺', pic: 2, x: 900, y: 540, guard_num: 10, grass_cost: 200, link: [1, 5] },
   5: { name: '麒麟臺', pic: 2, x: 430, y: 560, guard_num: 10, grass_cost: 200, link: [1, 4] },
 };
 

@@ -12,8 +12,8 @@ import { GuildTag } from './GuildTag';
 
 const word = languageTexts({ ok: 103, cancel: 104 });
 
-const PICTURE = (name: string) => `countryWarFight_json.${name}_png`;
-const RETREAT = PICTURE('fightMap_5');
+const pictureOf = (name: string) => `countryWarFight_json.${name}_png`;
+const RETREAT = pictureOf('fightMap_5');
 /** From the bottom of the stage to the top of the bar with the buttons. */
 const BAR_HEIGHT = 141;
 
@@ -69,7 +69,7 @@ export abstract class FightSceneUIBase extends BaseContainer {
     this.buildTopBar();
     this.buildButtons();
     this.countdownStrip = this.add(new Box(), { horizontalCenter: 0, y: 112, touchable: false });
-    this.countdownStrip.add(new Image(PICTURE('fightMap_11')), { width: 428 });
+    this.countdownStrip.add(new Image(pictureOf('fightMap_11')), { width: 428 });
     this.labelCountdown = this.countdownStrip.add(new Label(), { y: 6, width: 428, size: 20, textAlign: 'center' });
     this.noticeStrip = this.add(new Box(), { horizontalCenter: 0, bottom: BAR_HEIGHT + 6, touchable: false });
     this.noticeStrip.add(new Image('royalBattleSkin_json.royalBattle_16_png'), { width: 673 });
@@ -119,7 +119,7 @@ export abstract class FightSceneUIBase extends BaseContainer {
 
   private buildTopBar(): void {
     const bar = this.add(new Box(), { horizontalCenter: 0, width: 760, height: 108, touchEnabled: false });
-    bar.add(new Image(PICTURE('fightMap_1')), { horizontalCenter: 0, touchable: false });
+    bar.add(new Image(pictureOf('fightMap_1')), { horizontalCenter: 0, touchable: false });
     this.labelName = bar.add(new Label(), { x: 280, y: 14, width: 200, size: 24, textAlign: 'center' });
     this.ownerTag = bar.add(new GuildTag(), { x: 490, y: 4 });
     this.declarerTag = bar.add(new GuildTag(true), { x: 270, y: 4 });
@@ -139,9 +139,9 @@ export abstract class FightSceneUIBase extends BaseContainer {
     this.onTap(close, () => this.onCloseHandler());
     this.gBottomBar = this.add(new Box(), { horizontalCenter: 0, bottom: 0, width: 760, height: BAR_HEIGHT });
     this.gBottomBar.touchEnabled = false;
-    this.gBottomBar.add(new Image(PICTURE('fightMap_2')), { horizontalCenter: 0, bottom: 0, touchable: false });
+    this.gBottomBar.add(new Image(pictureOf('fightMap_2')), { horizontalCenter: 0, bottom: 0, touchable: false });
     this.gBtnAtt = this.addButton('', 150, () => this.onAttHandler());
-    this.addButton(PICTURE('fightMap_7'), 380, () => this.onInfoHandler());
+    this.addButton(pictureOf('fightMap_7'), 380, () => this.onInfoHandler());
     this.buttonDef = this.addButton('', 610, () => this.onDefHandler());
   }
 
@@ -170,8 +170,8 @@ export abstract class FightSceneUIBase extends BaseContainer {
 
   private updateBtnState(): void {
     const { attack, defence } = this.retreats;
-    this.gBtnAtt.source = attack ? RETREAT : PICTURE('fightMap_3');
-    this.buttonDef.source = defence ? RETREAT : PICTURE('fightMap_4');
+    this.gBtnAtt.source = attack ? RETREAT : pictureOf('fightMap_3');
+    this.buttonDef.source = defence ? RETREAT : pictureOf('fightMap_4');
   }
 
   private pointStep(): void {

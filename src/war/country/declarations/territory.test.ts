@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
+import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { stage } from '#engine';
 import { CityState, CityType, GuildConst } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
-import { isShown, playUntil, press } from '#testing/dungeons';
+import { isShown, playUntil, press, pressBuilding } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
@@ -47,7 +48,7 @@ function labelWith(text: string): Label {
 
 async function enterByGuildCard(): Promise<void> {
   await enterHud();
-  GameDispatcher.getInstance().emit(EventName.OPEN_GUILD_PANEL);
+  await pressBuilding(MainCityBuildId.Guild);
   await playUntil(() => says('領地'));
   await press(labelWith('領地'));
   await playUntil(() => MainUIManager.getInstance().curMapType === MAP_TYPE.COUNTRY_WAR && war().ownCities.length > 0);

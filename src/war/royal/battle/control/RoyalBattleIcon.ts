@@ -63,10 +63,13 @@ export class RoyalBattleIcon {
     icon.lastSeconds = state === RoyalBattleState.READY ? nextTime : roundTime;
     if (state === RoyalBattleState.ROUNDS && roundState !== 0) icon.showTipIcon();
     else icon.hidTipIcon();
-    const rounds = round === 0 ? 'roundComes' : 'roundRuns';
-    const name =
-      state === RoyalBattleState.READY ? 'ready' : state === RoyalBattleState.GATHERING ? 'gathering' : rounds;
-    this.text.htmlText = word(name);
+    this.text.htmlText = word(phaseOf(state, round));
     icon.addChild(this.label);
   }
+}
+
+function phaseOf(state: number, round: number): Parameters<typeof word>[0] {
+  if (state === RoyalBattleState.READY) return 'ready';
+  if (state === RoyalBattleState.GATHERING) return 'gathering';
+  return round === 0 ? 'roundComes' : 'roundRuns';
 }

@@ -23,7 +23,8 @@ const PLACES: Readonly<Record<number, Place>> = {
 };
 const PLATE = { width: 180, height: 126 };
 const DIMMED = new ColorFilter([0.8, 0, 0, 0, 0, 0, 0.8, 0, 0, 0, 0, 0, 0.8, 0, 0, 0, 0, 0, 1, 0]);
-const [OWN_COLOR, TARGET_COLOR, OTHER_COLOR] = [0x00b8e0, 0xf12b2b, 0xedac00];
+/** What a city is to the player's guild, each in its colour. */
+const COLORS = { own: 0x00b8e0, target: 0xf12b2b, open: 0xedac00, outOfReach: 0xedac00 };
 
 /** A city of the royal battle that a guild holds. */
 export class RoyalBattleCityItem extends BaseContainer {
@@ -86,18 +87,20 @@ export class RoyalBattleCityItem extends BaseContainer {
   }
 
   /** With a city of its own a guild attacks only what is linked to it, without one any. */
-  private updateState(): void {
+  private get standing(): keyof typeof COLORS {
     const war = RoyalBattleManager.getInstance();
-    const { cityId } = this.gVo;
-    const isOwn = war.isOwner(cityId);
-    const isTarget = !isOwn && war.isOwnCity() && war.isLink(cityId);
-    const isOpen = !isOwn && !war.isOwnCity();
-    const name = isOwn ? 'own' : isTarget ? 'target' : isOpen ? 'open' : 'outOfReach';
-    const textColor = isOwn ? OWN_COLOR : isTarget ? TARGET_COLOR : OTHER_COLOR;
-    this.lines[3].set({ text: word(name), textColor });
-    this.attackMark.visible = isTarget;
+    if (war.isOwner(this.gVo.cityId)) return 'own';
+    if (!war.isOwnCity()) return 'open';
+    return war.isLink(this.gVo.cityId) ? 'target' : 'outOfReach';
+  }
+
+  private updateState(): void {
+    const { standing } = this;
+    this.lines[3].set({ text: word(standing), textColor: COLORS[standing] });
+    this.attackMark.visible = standing === 'target';
     for (const effect of this.effects.splice(0)) effect.reset();
-    if (war.roundState === 0 || !(isTarget || isOpen)) return;
+    const isFought = standing === 'target' || standing === 'open';
+    if (RoyalBattleManager.getInstance().roundState === 0 || !isFought) return;
     this.effects = [
       this.startEffect(Effect.createEffect(70001), 0, 0, this.effectLayer),
       this.startEffect(Effect.createEffect(10028), 0, -80, this.effectLayer),

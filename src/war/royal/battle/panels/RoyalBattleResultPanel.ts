@@ -8,6 +8,15 @@ const word = languageTexts({ taken: 1343, held: 1344, finallyTaken: 1345, finall
 
 const ATTACK_WON = 1;
 const FINAL = 1;
+/** The picture and the line of a held and of a taken city, after a round and after the last. */
+const ROUND = [
+  [18, 'held'],
+  [19, 'taken'],
+] as const;
+const LAST_ROUND = [
+  [21, 'finallyHeld'],
+  [22, 'finallyTaken'],
+] as const;
 
 /** How a round or the whole royal battle has ended. */
 export class RoyalBattleResultPanel extends FightResultPanelBase {
@@ -19,8 +28,7 @@ export class RoyalBattleResultPanel extends FightResultPanelBase {
   show({ guildName, attDie, defDie, result, isFinal }: M_WAR_PALACE_FIGHT_RESULT): void {
     this.isFinal = isFinal.value === FINAL;
     const isAttackWon = result.value === ATTACK_WON;
-    const line = this.isFinal ? (isAttackWon ? 'finallyTaken' : 'finallyHeld') : isAttackWon ? 'taken' : 'held';
-    const picture = (this.isFinal ? 21 : 18) + Number(isAttackWon);
+    const [picture, line] = (this.isFinal ? LAST_ROUND : ROUND)[Number(isAttackWon)];
     this.showResult({
       title: `royalBattleSkin_json.royalBattle_${picture}_png`,
       line: word(line, HtmlUtil.escape(guildName)),
