@@ -1,6 +1,7 @@
 import type { Feature } from '#core/app/Feature';
 import { joinFeatures } from '#core/app/joinFeatures';
 import { copyFeature } from './copyFeature';
+import { diceBoard } from './dice/diceBoard';
 import { famousDraws } from './draw/famousDraws';
 import { goldEggs } from './eggs/goldEggs';
 import { fund } from './fund/fund';
@@ -30,4 +31,5 @@ export const activities = joinFeatures([
   goldEggs,
   sevenTargets,
   rankedActivities,
+  diceBoard,
 ]);

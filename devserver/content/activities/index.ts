@@ -1,6 +1,7 @@
 import type { FeatureContent } from '../types';
 import { dayTargets } from './dayTargets';
 import { dayTiers } from './dayTiers';
+import { diceBoard } from './diceBoard';
 import { draws } from './draws';
 import { eggs } from './eggs';
 import { fund } from './fund';
@@ -28,4 +29,5 @@ export const activities: Record<string, FeatureContent> = {
   sevenBosses,
   dayTargets,
   ranked,
+  diceBoard,
 };

@@ -158,7 +158,7 @@ export const rankedPictures: PictureRow[] = [
       name: '名將挑戰',
       tint: 'vermilion',
       promise: '力克名將 廣納賢才',
-      how: ['通關名將副本的次數參與排名，活動期間可多購買10次挑戰'],
+      how: ['通關名將副本的次數參與排名', '活動期間可多購買10次挑戰'],
       things: ['helmet', 'sword', 'flag'],
       general: '靖安王',
       showcase: { x: 362, y: 328, width: 516 },

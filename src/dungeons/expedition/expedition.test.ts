@@ -70,14 +70,14 @@ test('defenders show their losses, drops their marks, and cells used again keep 
         .join(),
     );
   const stageAt = (id: number) => DupExpeditionManager.getInstance().getBaseListVoById(id);
-  ExpeditionActManager.getInstance().isOpen = true;
+  expect(ExpeditionActManager.getInstance().isOpen).toBe(true);
   panel.updateInfo(stageAt(8002));
   expect([wounds(), marks()]).toEqual([
     [[0, 0, 0], false],
     ['firstPass', 'double', 'double', 'activity'],
   ]);
   expect(textsOf(shownIn(panel, DupExpeditionPropGrid)[1])).toContain('x100');
-  ExpeditionActManager.getInstance().isOpen = false;
+  ExpeditionActManager.getInstance().endTime = 0;
   panel.updateInfo(stageAt(8001));
   expect(marks()).toEqual(['', '']);
 });

@@ -1,5 +1,5 @@
-import { DupGeneralActManagerBase } from '#activities/ranked/dupGeneral/DupGeneralActManagerBase';
 import { DupGeneralActUtil } from '#activities/ranked/dupGeneral/DupGeneralActUtil';
+import { RankedActBaseManager } from '#activities/ranked/RankedActBaseManager';
 import { Image } from '#core/lib/Image';
 import { Rect, stopTweens } from '#engine';
 import { DUP_GENERAL_OPEN, GuideConst } from '#guide/GuideConst';
@@ -39,7 +39,7 @@ export class DupGeneralView extends DupGeneralPanelBase {
     this.listen(this.manager, DupGeneralManager.DUP_GENERAL_UPDATE_DATE, this.updateData);
     this.whileActive(hearRecords(this.updateData, this));
     for (const copy of DupGeneralActUtil.managers) {
-      this.listen(copy, DupGeneralActManagerBase.ACTIVITY_UPDATE, this.updateBanner);
+      this.listen(copy, RankedActBaseManager.ACTIVITY_UPDATE, this.updateBanner);
     }
     this.updateBanner();
     this.updateData();

@@ -1,8 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DupGeneralActManager_3 } from '#activities/ranked/dupGeneral/DupGeneralActManager_3';
-import { DupGeneralActManager_7 } from '#activities/ranked/dupGeneral/DupGeneralActManager_7';
-import { HallActManager } from '#activities/ranked/hall/HallActManager';
-import { HallActManager_2 } from '#activities/ranked/hall/HallActManager_2';
+import { DupGeneralActManager_3, DupGeneralActManager_7 } from '#activities/ranked/dupGeneral/DupGeneralActManager';
+import { HallActManager, HallActManager_2 } from '#activities/ranked/hall/HallActManager';
 import { GameManager } from '#core/app/GameManager';
 import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
@@ -37,11 +35,15 @@ const TERMS = [
 
 test('each kind has its own name, price and limit', () => {
   // Every source gives a number by which it can be told from the others.
-  vi.spyOn(SysParamManager.getInstance(), 'getSysCount').mockImplementation((id) => id * 10_000);
+  const moreFights = new Map<number, number>([
+    [SysParamConst.HALL_ACT_ADD_COUNT, 1],
+    [SysParamConst.HALL_ACT_ADD_COUNT_2, 2],
+  ]);
+  vi.spyOn(SysParamManager.getInstance(), 'getSysCount').mockImplementation((id) => moreFights.get(id) ?? id * 10_000);
   vi.spyOn(VipManager.getInstance(), 'getPowerNumByCurrentLvl').mockImplementation((key) => key * 100);
-  HallActManager.getInstance().dupAddCount = 1;
-  HallActManager_2.getInstance().dupAddCount = 2;
-  DupGeneralActManager_3.getInstance().isOpen = DupGeneralActManager_7.getInstance().isOpen = true;
+  GameManager.getInstance().setServerTime(1000);
+  for (const Running of [HallActManager, HallActManager_2, DupGeneralActManager_3, DupGeneralActManager_7])
+    Running.getInstance().endTime = 2000;
   const valueOfParam = (name: keyof typeof SysParamConst | null) => (name ? SysParamConst[name] * 10_000 : 0);
   for (const [type, text, price, limit, vipKey, added] of TERMS) {
     expect([

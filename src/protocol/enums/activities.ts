@@ -44,6 +44,10 @@ export type DUP_GENERAL_GIFT_STATE = GiftState;
 export const EXPEDITION_GIFT_STATE = GiftState;
 export type EXPEDITION_GIFT_STATE = GiftState;
 
+/** The kinds of square of the dice board, by the box that lies there. */
+export const DICE_BOX_TYPE = { EMPTY_BOX: 0, SMALL_BOX: 1, MIDLE_BOX: 2, BIG_BOX: 3 } as const;
+export type DICE_BOX_TYPE = ValueOf<typeof DICE_BOX_TYPE>;
+
 /** Not the order of `ReceiveState`. */
 export const SevenTargetState = { CanReceive: 0, UnReceive: 1, HasReceive: 2 } as const;
 export type SevenTargetState = ValueOf<typeof SevenTargetState>;

@@ -1,6 +1,7 @@
 import type { Rules } from '../../feature';
 import { dayTargetRules } from './dayTargets';
 import { dayTierRules } from './dayTiers';
+import { diceBoardRules } from './diceBoard';
 import { drawRules } from './draws';
 import { eggRules } from './eggs';
 import { fundRules } from './fund';
@@ -27,4 +28,5 @@ export const activityRules: readonly Rules[] = [
   sevenBossRules,
   dayTargetRules,
   rankedRules,
+  diceBoardRules,
 ];

@@ -82,6 +82,19 @@ const ashram = ({ ranking, info, claim, granted, ...classes }: AshramClasses): R
   tiers: { info: (totalTrainTime, hadGainList) => info.of({ totalTrainTime, hadGainList }), claim, granted },
 });
 
+/** What the copies of the dice board's activity have of their own. */
+interface DiceClasses extends Pick<RankedCopy, 'gate' | 'end' | 'askRank' | 'gifts'>, Omit<TiersOfCopy, 'info'> {
+  ranking: ReplyClass<msg.M_KAIFU_CBG_RANK>;
+  info: ReplyClass<msg.M_KAIFU_CBG_EXCHANGE_INFO>;
+}
+
+const dice = ({ ranking, info, claim, granted, ...classes }: DiceClasses): RankedCopy => ({
+  ...classes,
+  family: 'dice',
+  ranking: (places) => ranking.of({ rankList: places.map(scored) }),
+  tiers: { info: (totalScore, hadGainList) => info.of({ totalScore, hadGainList }), claim, granted },
+});
+
 /** Each family's copies in their order. */
 export const RANKED_COPIES: readonly RankedCopy[] = [
   dnf,
@@ -113,4 +126,64 @@ export const RANKED_COPIES: readonly RankedCopy[] = [
     granted: msg.M_KAIFU_TOWER_EXCHANGE_ID_3,
   }),
   expedition,
+  dice({
+    gate: msg.FunctionId.FUNOPEN_DICE_ACT,
+    end: msg.M_KAIFU_CBG_END_TIME,
+    askRank: msg.C_KAIFU_CBG_RANK,
+    ranking: msg.M_KAIFU_CBG_RANK,
+    info: msg.M_KAIFU_CBG_EXCHANGE_INFO,
+    claim: msg.C_KAIFU_CBG_EXCHANGE_ID,
+    granted: msg.M_KAIFU_CBG_EXCHANGE_ID,
+    gifts: {
+      subType: msg.GiftSubType.DICE,
+      info: msg.M_KAIFU_CBG_GIFT_INFO,
+      claim: msg.C_KAIFU_CBG_GIFT_GAIN,
+      granted: msg.M_KAIFU_CBG_GIFT_GAIN,
+    },
+  }),
+  dice({
+    gate: msg.FunctionId.FUNOPEN_DICE_ACT_2,
+    end: msg.M_KAIFU_CBG_END_TIME_2,
+    askRank: msg.C_KAIFU_CBG_RANK_2,
+    ranking: msg.M_KAIFU_CBG_RANK_2,
+    info: msg.M_KAIFU_CBG_EXCHANGE_INFO_2,
+    claim: msg.C_KAIFU_CBG_EXCHANGE_ID_2,
+    granted: msg.M_KAIFU_CBG_EXCHANGE_ID_2,
+    gifts: {
+      subType: msg.GiftSubType.DICE_2,
+      info: msg.M_KAIFU_CBG_GIFT_INFO_2,
+      claim: msg.C_KAIFU_CBG_GIFT_GAIN_2,
+      granted: msg.M_KAIFU_CBG_GIFT_GAIN_2,
+    },
+  }),
+  dice({
+    gate: msg.FunctionId.FUNOPEN_DICE_ACT_3,
+    end: msg.M_KAIFU_CBG_END_TIME_3,
+    askRank: msg.C_KAIFU_CBG_RANK_3,
+    ranking: msg.M_KAIFU_CBG_RANK_3,
+    info: msg.M_KAIFU_CBG_EXCHANGE_INFO_3,
+    claim: msg.C_KAIFU_CBG_EXCHANGE_ID_3,
+    granted: msg.M_KAIFU_CBG_EXCHANGE_ID_3,
+    gifts: {
+      subType: msg.GiftSubType.DICE_3,
+      info: msg.M_KAIFU_CBG_GIFT_INFO_3,
+      claim: msg.C_KAIFU_CBG_GIFT_GAIN_3,
+      granted: msg.M_KAIFU_CBG_GIFT_GAIN_3,
+    },
+  }),
+  dice({
+    gate: msg.FunctionId.FUNOPEN_DICE_ACT_4,
+    end: msg.M_KAIFU_CBG_END_TIME_4,
+    askRank: msg.C_KAIFU_CBG_RANK_4,
+    ranking: msg.M_KAIFU_CBG_RANK_4,
+    info: msg.M_KAIFU_CBG_EXCHANGE_INFO_4,
+    claim: msg.C_KAIFU_CBG_EXCHANGE_ID_4,
+    granted: msg.M_KAIFU_CBG_EXCHANGE_ID_4,
+    gifts: {
+      subType: msg.GiftSubType.DICE_4,
+      info: msg.M_KAIFU_CBG_GIFT_INFO_4,
+      claim: msg.C_KAIFU_CBG_GIFT_GAIN_4,
+      granted: msg.M_KAIFU_CBG_GIFT_GAIN_4,
+    },
+  }),
 ];

@@ -1,11 +1,9 @@
-import { AshramActManager } from './AshramActManager';
-import { AshramActManager_2 } from './AshramActManager_2';
-import { AshramActManager_3 } from './AshramActManager_3';
-import type { AshramActManagerBase } from './AshramActManagerBase';
+import type { RankedActBaseManager } from '../RankedActBaseManager';
+import { AshramActManager, AshramActManager_2, AshramActManager_3 } from './AshramActManager';
 
 /** The three copies of the retreat activity taken together. */
 export class AshramActUtil {
-  static get managers(): AshramActManagerBase[] {
+  static get managers(): RankedActBaseManager[] {
     return [AshramActManager, AshramActManager_2, AshramActManager_3].map((copy) => copy.getInstance());
   }
 

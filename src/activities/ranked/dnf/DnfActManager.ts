@@ -1,14 +1,11 @@
-import { singleton } from '#core/lib/singleton';
-import { Emitter, eventType } from '#engine';
+import { forCopy } from '#core/lib/forCopy';
+import { RankedGiftBaseManager } from '../gift/RankedGiftBaseManager';
+import { RankedActBaseManager } from '../RankedActBaseManager';
+import { RankedRankBaseManager } from '../rank/RankedRankBaseManager';
+import { RankedTierBaseManager } from '../tiers/RankedTierBaseManager';
+import { DNF_ACT } from './DnfActConst';
 
-/** The state of the underground-dungeon activity. */
-export class DnfActManager extends Emitter {
-  /** The activity has opened or closed. */
-  static readonly ACTIVITY_UPDATE = eventType('ACTIVITY_UPDATE');
-
-  isOpen = false;
-
-  static getInstance(): DnfActManager {
-    return singleton(DnfActManager);
-  }
-}
+export class DnfActManager extends forCopy(RankedActBaseManager, DNF_ACT) {}
+export class DnfActExchangeManager extends forCopy(RankedTierBaseManager, DNF_ACT) {}
+export class DnfActGiftManager extends forCopy(RankedGiftBaseManager, DNF_ACT) {}
+export class DnfActRankManager extends forCopy(RankedRankBaseManager, DNF_ACT) {}

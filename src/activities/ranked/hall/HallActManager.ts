@@ -1,9 +1,14 @@
-import { singleton } from '#core/lib/singleton';
-import { HallActManagerBase } from './HallActManagerBase';
+import { forCopy } from '#core/lib/forCopy';
+import { RankedRankBaseManager } from '../rank/RankedRankBaseManager';
+import { RankedTierBaseManager } from '../tiers/RankedTierBaseManager';
+import { HallActBaseManager } from './HallActBaseManager';
+import * as row from './HallActConst';
 
-/** The first copy of the dungeon-hall activity. */
-export class HallActManager extends HallActManagerBase {
-  static getInstance(): HallActManager {
-    return singleton(HallActManager);
-  }
-}
+export class HallActManager extends forCopy(HallActBaseManager, row.HALL_ACT) {}
+export class HallActManager_2 extends forCopy(HallActBaseManager, row.HALL_ACT_2) {}
+
+export class HallActExchangeManager extends forCopy(RankedTierBaseManager, row.HALL_ACT) {}
+export class HallActExchangeManager_2 extends forCopy(RankedTierBaseManager, row.HALL_ACT_2) {}
+
+export class HallRankManager extends forCopy(RankedRankBaseManager, row.HALL_ACT) {}
+export class HallRankManager_2 extends forCopy(RankedRankBaseManager, row.HALL_ACT_2) {}

@@ -1,5 +1,4 @@
-import { HallActManager } from './HallActManager';
-import { HallActManager_2 } from './HallActManager_2';
+import { HallActManager, HallActManager_2 } from './HallActManager';
 
 const copies = () => [HallActManager.getInstance(), HallActManager_2.getInstance()];
 

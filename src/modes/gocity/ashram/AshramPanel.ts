@@ -1,5 +1,5 @@
-import { AshramActManagerBase } from '#activities/ranked/ashram/AshramActManagerBase';
 import { AshramActUtil } from '#activities/ranked/ashram/AshramActUtil';
+import { RankedActBaseManager } from '#activities/ranked/RankedActBaseManager';
 import { PreFightAshramManager } from '#battle/prebattle/kinds/outings/PreFightAshramManager';
 import { EventName } from '#core/app/EventName';
 import { Image } from '#core/lib/Image';
@@ -84,7 +84,7 @@ export class AshramPanel extends OutingPanelBase {
     super.active();
     this.onUpdateBannerHandler();
     for (const activity of AshramActUtil.managers) {
-      this.listen(activity, AshramActManagerBase.ACTIVITY_UPDATE, this.onUpdateBannerHandler);
+      this.listen(activity, RankedActBaseManager.ACTIVITY_UPDATE, this.onUpdateBannerHandler);
     }
     this.listenBus(EventName.GUIDE_ASHRAM_FIRST_MASTER_GRID, () => this.pointAtFirstSlot(word('pickFirst')));
     this.listenBus(EventName.GUIDE_ASHRAM_EFFECT_FLASH, this.flashPoints);

@@ -1,9 +1,0 @@
-import { Emitter, eventType } from '#engine';
-
-/** The state of one copy of the dungeon-general activity. */
-export class DupGeneralActManagerBase extends Emitter {
-  /** The activity has opened or closed. */
-  static readonly ACTIVITY_UPDATE = eventType('ACTIVITY_UPDATE');
-
-  isOpen = false;
-}

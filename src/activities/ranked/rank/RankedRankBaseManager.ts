@@ -1,0 +1,67 @@
+import { GameManager } from '#core/app/GameManager';
+import type { ReplyMessage } from '#core/codec/index';
+import { raw } from '#core/config/raw';
+import { RoleManager } from '#core/role/RoleManager';
+import { Emitter, eventType } from '#engine';
+import { AwardUtil } from '#welfare/shared/AwardUtil';
+import type { RankedRow } from '../RankedRow';
+import { word } from '../rankedTexts';
+import type { RankedRankConfigVo, RankedRankVo } from './RankedRankVo';
+
+const readRows = raw.byId(raw.record({ rank: raw.text, awards: AwardUtil.readEntries }));
+
+/** The ranking of a ranked activity, and what its places earn. */
+export class RankedRankBaseManager extends Emitter {
+  /** The page asks for the ranking. */
+  static readonly REQ_PANEL_DATA = eventType('REQ_PANEL_DATA');
+  static readonly UPDATE_PANEL_DATA = eventType('UPDATE_PANEL_DATA');
+  static readonly OPEN_RANK_AWARD_PANEL = eventType('OPEN_RANK_AWARD_PANEL');
+
+  declare readonly copy: Pick<RankedRow, 'rank'>;
+  /** In server seconds; the activity's own. */
+  endTime = 0;
+  /** The player's own place in the last ranking. */
+  myRankVo: RankedRankVo | undefined;
+  private ranking: readonly RankedRankVo[] = [];
+  private awards: readonly RankedRankConfigVo[] = [];
+
+  get isOpen(): boolean {
+    return this.remainTime > 0;
+  }
+
+  /** In seconds, negative after the end; 0 while there is no end time. */
+  get remainTime(): number {
+    return this.endTime > 0 ? this.endTime - GameManager.getInstance().clientTime || 0 : 0;
+  }
+
+  parseConfigData(table: unknown): void {
+    this.awards = [...readRows(table).values()];
+  }
+
+  onPanelDataHandler(message: ReplyMessage): void {
+    const ownId = RoleManager.getInstance().roleInfo.playerID;
+    const places = this.copy.rank.read(message).map(([{ rank, playerId, playerName }, value]) => {
+      return { rank, playerId: playerId.toString(), playerName, value };
+    });
+    this.ranking = places.sort((a, b) => a.rank - b.rank);
+    this.myRankVo = this.ranking.findLast(({ playerId }) => playerId === ownId);
+    this.emit(RankedRankBaseManager.UPDATE_PANEL_DATA);
+  }
+
+  /** By rising place. */
+  getRankList(): readonly RankedRankVo[] {
+    return this.ranking;
+  }
+
+  getRankAwardList(): readonly RankedRankConfigVo[] {
+    return this.awards;
+  }
+
+  /** Hours and minutes, or the seconds of a duration under a minute. */
+  getFormatTime(seconds: number): string {
+    if (seconds < 60) return seconds + word(this.copy.rank.seconds);
+    const hours = Math.floor(seconds / 3600);
+    const minutes = Math.floor((seconds % 3600) / 60);
+    return (hours > 0 ? hours + word('hours') : '') + (minutes > 0 ? minutes + word('minutes') : '');
+  }
+}

@@ -1,0 +1,451 @@
+import { expect, test, vi } from 'vitest';
+import { FeatureRegistry } from '#core/app/FeatureRegistry';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
+import { SocketProxy } from '#core/net/SocketProxy';
+import { repliesByMsg } from '#protocol/registry';
+import { loadSampleContent } from '#testing/content';
+import { enterHud } from '#testing/hud';
+import { textsOf } from '#testing/watch';
+import { Alert } from '#ui/base/Alert';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
+import * as ashram from './ashram/AshramActManager';
+import * as dice from './dice/DiceActManager';
+import { DnfActExchangeManager, DnfActGiftManager, DnfActManager, DnfActRankManager } from './dnf/DnfActManager';
+import * as dupGeneralController from './dupGeneral/DupGeneralActController';
+import * as dupGeneral from './dupGeneral/DupGeneralActManager';
+import * as expedition from './expedition/ExpeditionActManager';
+import { RankedGiftBaseManager } from './gift/RankedGiftBaseManager';
+import * as hallController from './hall/HallActController';
+import * as hall from './hall/HallActManager';
+import type { RankedActBaseController } from './RankedActBaseController';
+import type { RankedActBaseManager } from './RankedActBaseManager';
+import { RankedActConst } from './RankedActConst';
+import { RankedActPanel } from './RankedActPanel';
+import { RankedRankBaseManager } from './rank/RankedRankBaseManager';
+import { RankedTierBaseManager } from './tiers/RankedTierBaseManager';
+import { TIER_AMOUNTS } from './tiers/tierAmounts';
+import * as travelController from './travel/TravelActController';
+import * as travel from './travel/TravelActManager';
+
+interface Source<T> {
+  getInstance(): T;
+}
+
+/** A copy's managers, the numbers of its messages, and the ids of its texts. */
+interface Copy {
+  /** Its screen, or what starts it while it has none. */
+  open: string | Source<RankedActBaseController>;
+  Manager: Source<RankedActBaseManager>;
+  end: number;
+  Rank: Source<RankedRankBaseManager>;
+  rank: number;
+  Tiers?: Source<RankedTierBaseManager>;
+  /** The info message and the claim. */
+  tiers?: [info: number, claim: number];
+  Gifts?: Source<RankedGiftBaseManager>;
+  gifts?: [info: number, claim: number];
+  /** Of the tabs, the end, and the seconds. */
+  texts: [tabs: number[], end: number, seconds: number];
+  /** Before a tier's target, and the target. */
+  tier?: [number, number];
+  price?: number;
+  hasLimit?: boolean;
+  /** After the count in the ranking. */
+  unit?: number;
+}
+
+const DICE_TABS = [101069, 101070, 101072, 101071];
+const ASHRAM_TABS = [101107, 101108, 101109];
+const TRAVEL_TABS = [101087, 101088, 101089, 101090, 101091];
+const DUP_GENERAL_TABS = [101100, 101101, 101102, 101103];
+const HALL_TABS = [101134, 101135, 101136, 101137];
+const SCORE: [number, number] = [101073, 101074];
+
+const COPIES: readonly Copy[] = [
+  {
+    open: 'dnfAct',
+    Manager: DnfActManager,
+    end: 24240,
+    Rank: DnfActRankManager,
+    rank: 24241,
+    Tiers: DnfActExchangeManager,
+    tiers: [24243, 24244],
+    Gifts: DnfActGiftManager,
+    gifts: [24246, 24247],
+    texts: [[101159, 101070, 101160, 101161], 101078, 416],
+    tier: SCORE,
+    price: 100005,
+  },
+  {
+    open: 'ashramAct',
+    Manager: ashram.AshramActManager,
+    end: 24185,
+    Rank: ashram.AshramActRankManager,
+    rank: 24186,
+    Tiers: ashram.AshramActExchangeManager,
+    tiers: [24182, 24183],
+    texts: [ASHRAM_TABS, 298, 100272],
+    tier: [101146, 101082],
+  },
+  {
+    open: 'ashramAct_2',
+    Manager: ashram.AshramActManager_2,
+    end: 24318,
+    Rank: ashram.AshramActRankManager_2,
+    rank: 24319,
+    Tiers: ashram.AshramActExchangeManager_2,
+    tiers: [24315, 24316],
+    texts: [ASHRAM_TABS, 101078, 416],
+    tier: [101111, 101112],
+  },
+  {
+    open: 'ashramAct_3',
+    Manager: ashram.AshramActManager_3,
+    end: 24391,
+    Rank: ashram.AshramActRankManager_3,
+    rank: 24392,
+    Tiers: ashram.AshramActExchangeManager_3,
+    tiers: [24388, 24389],
+    texts: [ASHRAM_TABS, 101078, 416],
+    tier: [101111, 101112],
+  },
+  {
+    open: 'expeditionAct',
+    Manager: expedition.ExpeditionActManager,
+    end: 24200,
+    Rank: expedition.ExpeditionActRankManager,
+    rank: 24198,
+    Gifts: expedition.ExpeditionActGiftManager,
+    gifts: [24216, 24217],
+    texts: [[101154, 101155, 101156], 298, 416],
+    price: 100554,
+  },
+  {
+    open: 'diceAct',
+    Manager: dice.DiceActManager,
+    end: 24259,
+    Rank: dice.DiceActRankManager,
+    rank: 24260,
+    Tiers: dice.DiceActExchangeManager,
+    tiers: [24262, 24263],
+    Gifts: dice.DiceActGiftManager,
+    gifts: [24265, 24266],
+    texts: [DICE_TABS, 101078, 416],
+    tier: SCORE,
+    price: 218,
+  },
+  {
+    open: 'diceAct_2',
+    Manager: dice.DiceActManager_2,
+    end: 24493,
+    Rank: dice.DiceActRankManager_2,
+    rank: 24494,
+    Tiers: dice.DiceActExchangeManager_2,
+    tiers: [24496, 24497],
+    Gifts: dice.DiceActGiftManager_2,
+    gifts: [24499, 24500],
+    texts: [DICE_TABS, 101078, 416],
+    tier: SCORE,
+    price: 101075,
+    hasLimit: true,
+  },
+  {
+    open: 'diceAct_3',
+    Manager: dice.DiceActManager_3,
+    end: 24548,
+    Rank: dice.DiceActRankManager_3,
+    rank: 24549,
+    Tiers: dice.DiceActExchangeManager_3,
+    tiers: [24551, 24552],
+    Gifts: dice.DiceActGiftManager_3,
+    gifts: [24554, 24555],
+    texts: [DICE_TABS, 101078, 416],
+    tier: SCORE,
+    price: 101075,
+    hasLimit: true,
+  },
+  {
+    open: 'diceAct_4',
+    Manager: dice.DiceActManager_4,
+    end: 24604,
+    Rank: dice.DiceActRankManager_4,
+    rank: 24605,
+    Tiers: dice.DiceActExchangeManager_4,
+    tiers: [24607, 24608],
+    Gifts: dice.DiceActGiftManager_4,
+    gifts: [24610, 24611],
+    texts: [DICE_TABS, 298, 100272],
+    tier: SCORE,
+    price: 100554,
+    hasLimit: true,
+  },
+  {
+    open: travelController.TravelActController,
+    Manager: travel.TravelActManager,
+    end: 24150,
+    Rank: travel.TravelRankManager,
+    rank: 24136,
+    Tiers: travel.TravelActExchangeManager,
+    tiers: [24141, 24142],
+    texts: [TRAVEL_TABS, 101078, 416],
+    tier: [101081, 101112],
+  },
+  {
+    open: travelController.TravelActController_2,
+    Manager: travel.TravelActManager_2,
+    end: 24282,
+    Rank: travel.TravelRankManager_2,
+    rank: 24268,
+    Tiers: travel.TravelActExchangeManager_2,
+    tiers: [24273, 24274],
+    texts: [TRAVEL_TABS, 101078, 416],
+    tier: [101081, 101082],
+  },
+  {
+    open: travelController.TravelActController_3,
+    Manager: travel.TravelActManager_3,
+    end: 24442,
+    Rank: travel.TravelRankManager_3,
+    rank: 24428,
+    Tiers: travel.TravelActExchangeManager_3,
+    tiers: [24433, 24434],
+    texts: [TRAVEL_TABS, 101078, 416],
+    tier: [101081, 101082],
+  },
+  {
+    open: travelController.TravelActController_4,
+    Manager: travel.TravelActManager_4,
+    end: 24515,
+    Rank: travel.TravelRankManager_4,
+    rank: 24501,
+    Tiers: travel.TravelActExchangeManager_4,
+    tiers: [24506, 24507],
+    texts: [TRAVEL_TABS, 101078, 416],
+    tier: [101081, 101112],
+  },
+  {
+    open: travelController.TravelActController_5,
+    Manager: travel.TravelActManager_5,
+    end: 24571,
+    Rank: travel.TravelRankManager_5,
+    rank: 24557,
+    Tiers: travel.TravelActExchangeManager_5,
+    tiers: [24562, 24563],
+    texts: [TRAVEL_TABS, 101078, 416],
+    tier: [101081, 101112],
+  },
+  {
+    open: travelController.TravelActController_6,
+    Manager: travel.TravelActManager_6,
+    end: 24627,
+    Rank: travel.TravelRankManager_6,
+    rank: 24613,
+    Tiers: travel.TravelActExchangeManager_6,
+    tiers: [24618, 24619],
+    texts: [TRAVEL_TABS, 298, 100272],
+    tier: [101081, 101082],
+  },
+  {
+    open: dupGeneralController.DupGeneralActController,
+    Manager: dupGeneral.DupGeneralActManager,
+    end: 24227,
+    Rank: dupGeneral.DupGeneralActRankManager,
+    rank: 24219,
+    Gifts: dupGeneral.DupGeneralActGiftManager,
+    gifts: [24224, 24225],
+    texts: [DUP_GENERAL_TABS, 298, 100272],
+    price: 100554,
+    unit: 1148,
+  },
+  {
+    open: dupGeneralController.DupGeneralActController_2,
+    Manager: dupGeneral.DupGeneralActManager_2,
+    end: 24291,
+    Rank: dupGeneral.DupGeneralActRankManager_2,
+    rank: 24292,
+    Gifts: dupGeneral.DupGeneralActGiftManager_2,
+    gifts: [24297, 24298],
+    texts: [DUP_GENERAL_TABS, 101078, 416],
+    price: 218,
+    unit: 100597,
+  },
+  {
+    open: dupGeneralController.DupGeneralActController_3,
+    Manager: dupGeneral.DupGeneralActManager_3,
+    end: 24404,
+    Rank: dupGeneral.DupGeneralActRankManager_3,
+    rank: 24405,
+    Gifts: dupGeneral.DupGeneralActGiftManager_3,
+    gifts: [24410, 24411],
+    texts: [DUP_GENERAL_TABS, 101078, 416],
+    price: 218,
+    hasLimit: true,
+    unit: 1148,
+  },
+  {
+    open: dupGeneralController.DupGeneralActController_4,
+    Manager: dupGeneral.DupGeneralActManager_4,
+    end: 24451,
+    Rank: dupGeneral.DupGeneralActRankManager_4,
+    rank: 24452,
+    Gifts: dupGeneral.DupGeneralActGiftManager_4,
+    gifts: [24457, 24458],
+    texts: [DUP_GENERAL_TABS, 101078, 416],
+    price: 218,
+    hasLimit: true,
+    unit: 1148,
+  },
+  {
+    open: dupGeneralController.DupGeneralActController_5,
+    Manager: dupGeneral.DupGeneralActManager_5,
+    end: 24524,
+    Rank: dupGeneral.DupGeneralActRankManager_5,
+    rank: 24525,
+    Gifts: dupGeneral.DupGeneralActGiftManager_5,
+    gifts: [24530, 24531],
+    texts: [DUP_GENERAL_TABS, 101078, 416],
+    price: 218,
+    hasLimit: true,
+    unit: 100462,
+  },
+  {
+    open: dupGeneralController.DupGeneralActController_6,
+    Manager: dupGeneral.DupGeneralActManager_6,
+    end: 24580,
+    Rank: dupGeneral.DupGeneralActRankManager_6,
+    rank: 24581,
+    Gifts: dupGeneral.DupGeneralActGiftManager_6,
+    gifts: [24586, 24587],
+    texts: [DUP_GENERAL_TABS, 298, 100272],
+    price: 100554,
+    hasLimit: true,
+    unit: 1148,
+  },
+  {
+    open: dupGeneralController.DupGeneralActController_7,
+    Manager: dupGeneral.DupGeneralActManager_7,
+    end: 24636,
+    Rank: dupGeneral.DupGeneralActRankManager_7,
+    rank: 24637,
+    Gifts: dupGeneral.DupGeneralActGiftManager_7,
+    gifts: [24642, 24643],
+    texts: [DUP_GENERAL_TABS, 298, 100272],
+    price: 100554,
+    hasLimit: true,
+    unit: 1148,
+  },
+  {
+    open: hallController.HallActController,
+    Manager: hall.HallActManager,
+    end: 24167,
+    Rank: hall.HallRankManager,
+    rank: 24170,
+    Tiers: hall.HallActExchangeManager,
+    tiers: [24164, 24165],
+    texts: [HALL_TABS, 101078, 416],
+    tier: [101138, 101139],
+  },
+  {
+    open: hallController.HallActController_2,
+    Manager: hall.HallActManager_2,
+    end: 24374,
+    Rank: hall.HallRankManager_2,
+    rank: 24377,
+    Tiers: hall.HallActExchangeManager_2,
+    tiers: [24371, 24372],
+    texts: [HALL_TABS, 101078, 416],
+    tier: [101138, 101139],
+  },
+];
+
+const receive = (number: number, fields: object) =>
+  SocketProxy.getInstance().receiveMsg(number, repliesByMsg.get(number)?.of(fields));
+const inAnHour = () => GameManager.getInstance().clientTime + 3600;
+
+const stateOf = ({ Manager, Rank, Tiers, Gifts }: Copy) =>
+  JSON.stringify([
+    Manager.getInstance().endTime,
+    Rank.getInstance().endTime,
+    Tiers?.getInstance().total,
+    Gifts?.getInstance().getGiftList(),
+    Object.values(RankedActConst).map((page) => Manager.getInstance().getFlagValue(page)),
+  ]);
+
+test('each copy hears its own messages and sends its own', async () => {
+  await enterHud();
+  for (const { open } of COPIES) if (typeof open !== 'string') open.getInstance().init();
+  const sent = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(true);
+  for (const copy of COPIES) {
+    const { end, rank, tiers, gifts, Tiers, Gifts, Rank } = copy;
+    const pushes: [number | undefined, object][] = [
+      [end, { endTime: inAnHour() }],
+      [tiers?.[0], { totalScore: 77, totalTrainTime: 77, totalJoinTime: 77 }],
+      [gifts?.[0], { infoList: [{ id: 9, state: 1 }] }],
+    ];
+    for (const [number, fields] of pushes) {
+      if (!number) continue;
+      const before = COPIES.map(stateOf);
+      receive(number, fields);
+      expect([number, COPIES.filter((it, index) => stateOf(it) !== before[index])]).toEqual([number, [copy]]);
+    }
+    sent.mockClear();
+    Tiers?.getInstance().emit(RankedTierBaseManager.REQ_AWARD, { id: 9 });
+    Gifts?.getInstance().emit(RankedGiftBaseManager.REQ_REC_GIFT, { id: 9 });
+    Rank.getInstance().emit(RankedRankBaseManager.REQ_PANEL_DATA);
+    const requests = sent.mock.calls.map(([request]) => request.CMD);
+    expect(requests).toEqual([tiers?.[1], gifts?.[1], rank].filter((number) => number !== undefined));
+  }
+});
+
+test('each copy has its own words', async () => {
+  await enterHud();
+  vi.spyOn(LanguageUtil, 'getLanguage').mockImplementation((id) => `#${id} `);
+  for (const { open, Manager, Rank, Tiers, end, gifts, texts, tier, price, hasLimit, unit, rank } of COPIES) {
+    if (typeof open !== 'string') open.getInstance().init();
+    receive(end, { endTime: inAnHour() });
+    const screen = typeof open === 'string' && FeatureRegistry.getInstance().screen(open);
+    if (typeof screen === 'function') screen();
+    else if (typeof open !== 'string') open.getInstance().openByIcon();
+    const [panel] = PopPanelManager.getInstance().openPanels;
+    if (!(panel instanceof RankedActPanel)) return expect.unreachable(`${open}`);
+    const [tabs, endText, seconds] = texts;
+    expect(panel.gTabBtns.getTabBtns().map(({ label }) => label)).toEqual(tabs.map((id) => `#${id} `));
+    expect(Rank.getInstance().getFormatTime(59)).toBe(`59#${seconds} `);
+    if (tier) {
+      Tiers?.getInstance().parseConfigData({ 1: { target: 999_999, awards: [] } });
+      panel.setPage(RankedActConst.PAGE_EXCHANGE);
+      expect(textsOf(panel)).toContain(`#${tier[0]} #${tier[1]} `);
+    }
+    if (gifts) {
+      receive(gifts[0], { infoList: [{ id: 1, price: 30 }] });
+      panel.setPage(RankedActConst.PAGE_GIFT);
+      expect(textsOf(panel)).toContain(`#${price} 30`);
+      expect(textsOf(panel).includes('#101147 1/1')).toBe(hasLimit ?? false);
+    }
+    if (unit) {
+      receive(rank + 1, { rankList: [{ rank: 1, times: 12_000 }] });
+      panel.setPage(RankedActConst.PAGE_RANK);
+      expect(textsOf(panel)).toContain(`12000#${unit} `);
+    }
+    Manager.getInstance().endTime = 0;
+    GameDispatcher.getInstance().emit(GameManager.CROSS_NEXT_DAY);
+    expect(textsOf(Alert.getInstance())).toContain(`#${endText} `);
+    Alert.close();
+    panel.close();
+  }
+});
+
+test('amounts are cut, and a duration drops what it has none of', async () => {
+  await loadSampleContent();
+  const { short, hours } = TIER_AMOUNTS;
+  const shorts = [9999, 10_000, 123_999, 10_009_000, 12_345_000, 99_999_999, 100_000_000, 123_900_000, 199_999_999];
+  expect(shorts.map(short.write).join(' ')).toBe('9999 1万 12.3万 1000万 1234万 9999万 1亿 1.23亿 1.99亿');
+  expect([359, 3599, 3600, 5399, 5400].map(hours.have)).toEqual([0, 0.9, 1, 1.4, 1.5]);
+  expect([3600, 5400, 36_000].map(hours.need)).toEqual([1, 1.5, 10]);
+  const durations = [0, 59, 60, 119, 3600, 3661, 7230, 86_400].map((seconds) =>
+    DnfActRankManager.getInstance().getFormatTime(seconds),
+  );
+  expect(durations.join(' ')).toBe('0秒 59秒 1分 1分 1小時 1小時1分 2小時 24小時');
+});
