@@ -9,6 +9,7 @@ import { LogLines } from '#core/lib/log';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Box, type Point, resources, stage } from '#engine';
 import { bodyOf, skipTalk, tick, tickUntil } from '#testing/battle';
+import { pressBelowIcons } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
@@ -61,7 +62,7 @@ const playUntil = (condition: () => unknown) =>
   });
 
 async function openSelection(): Promise<void> {
-  await press(cityOnMap(map().currCityId));
+  await pressBelowIcons(cityOnMap(map().currCityId));
   await press(firstShown(CityInfoPanel).fightBtn);
 }
 

@@ -71,17 +71,20 @@ export const playUntil = (condition: () => unknown) =>
     return condition();
   });
 
-/** Folds the activity icons away if they cover the building. */
+/** Presses a box of the scene, and folds the activity icons away first if they cover it. */
+export async function pressBelowIcons(box: Box): Promise<void> {
+  if (!isInReach(box)) {
+    MainUIManager.getInstance().switchUI(false);
+    await settle();
+  }
+  await press(box);
+}
+
 export async function pressBuilding(id: number): Promise<void> {
   await playUntil(() => isShown(MainCity));
   firstShown(MainCity).setCameraByBuild(id);
   await settle();
-  const [building] = shownIn(stage, MainCityBuildItem).filter((item) => item.getConfigVo().id === id);
-  if (!isInReach(building)) {
-    MainUIManager.getInstance().switchUI(false);
-    await settle();
-  }
-  await press(building);
+  await pressBelowIcons(shownIn(stage, MainCityBuildItem).filter((item) => item.getConfigVo().id === id)[0]);
 }
 
 export const openMaterialHub = () => pressBuilding(MainCityBuildId.Dub);
