@@ -1,7 +1,9 @@
 import { LivethingVo } from '#battle/field/LivethingVo';
+import { MasterLivething } from '#battle/shared/MasterLivething';
 import { SoldierLivething } from '#battle/shared/SoldierLivething';
 import { GameView } from '#core/app/GameView';
 import { Clock, clock, resources, Scroller, stage } from '#engine';
+import { MasterManager } from '#generals/data/MasterManager';
 import { TroopManager } from '#generals/data/troops/TroopManager';
 import { BattleSide, M_COUNTRY_WAR_ARMY_RESULT, M_COUNTRY_WAR_BATTLE_FIELD } from '#protocol';
 import { loadSampleContent } from '#testing/content';
@@ -9,7 +11,10 @@ import { FightBaseVo } from '#war/common/lanes/FightBaseVo';
 import { FightMapBase } from '#war/common/lanes/FightMapBase';
 import { type BenchResult, median, timeOf } from './harness';
 
-const [ROWS, CELLS, BODIES] = [3, 8, 240];
+const [ROWS, CELLS] = [3, 8];
+/** Nine soldiers and their general. */
+const ARMY_BODIES = 10;
+const LEADER = 1001;
 const FRAMES = 60;
 /** The server lets all armies strike at once. */
 const FRAMES_A_BLOW = 30;
@@ -31,7 +36,7 @@ function fillField(): void {
     armyCell: 1 + (index % CELLS),
     armyHp: 1e8,
     armyHpMax: 1e8,
-    generalList: [1001],
+    generalList: [LEADER],
   }));
   field.setData(M_COUNTRY_WAR_BATTLE_FIELD.of({ cityId: 1, armyList }));
 }
@@ -62,17 +67,26 @@ async function timeLanes(): Promise<number> {
   return time;
 }
 
+/** The same soldiers and generals, striking at the same frames, without the lanes. */
 async function timeBodies(): Promise<number> {
   const troop = TroopManager.getInstance().getTroopConfigVo(1);
-  if (!troop) throw new Error('The sample content has no troop.');
-  const bodies = Array.from({ length: BODIES }, () => {
+  const leader = MasterManager.getInstance().getMasterConfigVo(LEADER);
+  if (!troop || !leader) throw new Error('The sample content lacks the troop or the general.');
+  const bodies = Array.from({ length: ROWS * CELLS * ARMY_BODIES }, (_, index) => {
     const vo = new LivethingVo();
+    if (index % ARMY_BODIES === 0) {
+      vo.setMasterBaseData(leader);
+      return stage.addChild(MasterLivething.create(vo, false, true));
+    }
     vo.setSoldierBaseData(troop);
     return stage.addChild(SoldierLivething.create(vo, false, true));
   });
   await resources.idle();
-  const time = await timeFrames(() => {
-    for (const body of bodies) body.step();
+  const time = await timeFrames((frame) => {
+    for (const body of bodies) {
+      if (frame % FRAMES_A_BLOW === 0) body.doAttack();
+      body.step();
+    }
   });
   for (const body of bodies) body.reset();
   return time;
