@@ -328,7 +328,7 @@ const HUBS = new Set(COPIES.flatMap(({ flag }) => (flag ? [flag[0]] : [])));
 /** The claim button that lies on top. */
 const claimButton = () => {
   const claims = ({ source, label }: SimpleButton) =>
-    /btn_(rec|exchange|buy)_/.test(source) || ['領取', '購買'].includes(label);
+    /btn_(rec|exchange|buy)_|active_7/.test(source) || ['領取', '購買'].includes(label);
   const buttons = shownIn(stage, SimpleButton).filter(claims);
   return buttons.at(0) ?? expect.unreachable('Nothing can be claimed');
 };

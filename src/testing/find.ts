@@ -16,6 +16,13 @@ export function buttonLabelled(root: Box, label: string): SimpleButton {
   return button;
 }
 
+/** The topmost visible button whose picture's key contains that; it throws if there is none. */
+export function buttonPictured(root: Box, picture: string): SimpleButton {
+  const button = shownIn(root, SimpleButton).findLast(({ source }) => source.includes(picture));
+  if (!button) throw new Error(`No button has the picture "${picture}"`);
+  return button;
+}
+
 /** What lies directly on the layers: the scene, the HUD, windows, masks. From the bottom up. */
 export function viewsOnLayers(): Box[] {
   const layers = LayerManager.sceneLayer.parent?.children ?? [];

@@ -5,7 +5,7 @@ import { SocketProxy } from '#core/net/SocketProxy';
 import { clock, stage } from '#engine';
 import { C_DICE_INDEX, DICE_BOX_TYPE } from '#protocol';
 import { isShown, playUntil } from '#testing/dungeons';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, reconnect, sendGm } from '#testing/property';
@@ -28,8 +28,7 @@ import { diceBoard } from './diceBoard';
 import { DiceLogCommonPanel } from './log/DiceLogCommonPanel';
 
 const board = () => DiceManager.getInstance();
-const button = (picture: string) =>
-  shownIn(stage, SimpleButton).findLast(({ source }) => source.includes(picture)) ?? expect.unreachable(picture);
+const button = (picture: string) => buttonPictured(stage, picture);
 const isRollable = () => shownIn(stage, SimpleButton).some(({ source }) => source.includes('rollBtn'));
 
 /** The squares of the rolls that an open board received, and those that it told the server. */

@@ -3,7 +3,7 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { GiftState, M_WEEK_GIFT_AWARD, M_WEEK_GIFT_BAG_PANEL } from '#protocol';
-import { buttonLabelled } from '#testing/find';
+import { buttonLabelled, buttonPictured } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees } from '#testing/property';
@@ -37,7 +37,7 @@ test('a week gift is paid, claimed and for sale again', async () => {
   expect([look()[0], dot()]).toEqual([['102', HAS_BUY, 0], 1]);
   await settle();
   await screenshot('gifts-week');
-  tap(buttonLabelled(panel, '領取'));
+  tap(buttonPictured(panel, 'active_7'));
   await takeRewards();
   expect([look(), dot()]).toEqual([
     [

@@ -4,7 +4,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { type Box, stage } from '#engine';
 import { NationalExchangeInfoSocketVo } from '#protocol';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees } from '#testing/property';
@@ -45,7 +45,7 @@ test('a login day, a gift and exchanges of a holiday', async () => {
   await until(() => gifts.isFlag);
   await settle();
   await screenshot('holiday-gift');
-  tap(buttonLabelled(panel, '領取'));
+  tap(buttonPictured(panel, 'active_7'));
   await takeRewards();
   expect(gifts.giftList.map(({ hasBuy }) => hasBuy)).toEqual([1, 0, 0]);
 

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { GameManager } from '#core/app/GameManager';
-import { type Box, stage } from '#engine';
+import { stage } from '#engine';
 import { DnfSceneUIPanel } from '#modes/dnf/panels/DnfSceneUIPanel';
 import { isShown, playUntil } from '#testing/dungeons';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, sendGm } from '#testing/property';
@@ -14,7 +14,6 @@ import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
-import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { GiftRow } from '../shared/GiftRow';
 import { DnfActExchangeManager, DnfActGiftManager, DnfActManager } from './dnf/DnfActManager';
 import { RankedActPanel } from './RankedActPanel';
@@ -22,9 +21,6 @@ import { RankedRankItem } from './rank/RankedRankItem';
 import { RankedTierItem } from './tiers/RankedTierItem';
 
 const ICON = ActivityIconConst.SORT_ID_DNF_ACT;
-
-const buttonIn = (box: Box, source: string) =>
-  shownIn(box, SimpleButton).find((button) => button.source.includes(source)) ?? expect.unreachable(source);
 
 async function openTab(title: string) {
   const [panel] = shownIn(stage, RankedActPanel);
@@ -41,7 +37,7 @@ test('tiers are claimed, gifts bought and claimed, and the go button leads into 
 
   const panel = await openTab('積分兌換');
   await screenshot('ranked-tiers');
-  tap(buttonIn(panel, 'active_7'));
+  tap(buttonPictured(panel, 'active_7'));
   await takeRewards();
   const tiers = () => DnfActExchangeManager.getInstance().exchangeList.map(({ id, isClaimed }) => [id, isClaimed]);
   expect(tiers()).toEqual([
@@ -62,7 +58,7 @@ test('tiers are claimed, gifts bought and claimed, and the go button leads into 
   await until(() => gifts() === '2:1 1:0 3:0');
   await settle();
   await screenshot('ranked-gifts');
-  tap(buttonLabelled(shownIn(panel, GiftRow)[0], '領取'));
+  tap(buttonPictured(shownIn(panel, GiftRow)[0], 'active_7'));
   await takeRewards();
   expect(gifts()).toBe('1:0 3:0 2:2');
 
@@ -76,7 +72,7 @@ test('tiers are claimed, gifts bought and claimed, and the go button leads into 
   PopPanelManager.getInstance().openPanels.at(-1)?.close();
 
   await openTab('積分兌換');
-  tap(buttonIn(shownIn(panel, RankedTierItem)[0], 'active_5'));
+  tap(buttonPictured(shownIn(panel, RankedTierItem)[0], 'active_5'));
   await playUntil(() => isShown(DnfSceneUIPanel));
   expect(panel.isPop).toBe(false);
   await screenshot('ranked-go');

@@ -4,7 +4,6 @@ import { GiftState } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { WeekGiftPropsGrid } from './WeekGiftPropsGrid';
@@ -21,8 +20,6 @@ export interface GiftOffer {
   onBuy(): void;
   onClaim(): void;
 }
-
-const word = languageTexts({ claim: 432 });
 
 /** The list cell of a gift: its name, its awards, and a button to buy it or to claim it. */
 export class GiftRow extends BaseItemRenderer<GiftOffer> {
@@ -44,9 +41,9 @@ export class GiftRow extends BaseItemRenderer<GiftOffer> {
     const strip = new ZorScroller(WeekGiftPropsGrid, 500, 110, 16, 0, 'columns');
     this.strip = this.add(strip, { left: 170, right: 213, y: 12 });
     this.strip.scrollPolicyV = 'off';
-    this.buyButton = this.addButton(() => this.data.onBuy());
-    this.claimButton = this.addButton(() => this.data.onClaim());
-    this.claimButton.label = word('claim');
+    this.buyButton = this.addButton('btnSkin_json.btn_3_png', () => this.data.onBuy());
+    this.buyButton.scale9Grid = [55, 12, 12, 37];
+    this.claimButton = this.addButton('activeSkin_json.active_7_png', () => this.data.onClaim());
     this.stamp = this.add(new Image('activeSkin_json.active_4_png'), { right: 50, y: 12 });
     this.limit = this.add(new Label(), { right: 4, y: 104, width: 200, size: 18, textAlign: 'center' });
   }
@@ -63,9 +60,8 @@ export class GiftRow extends BaseItemRenderer<GiftOffer> {
     this.limit.htmlText = limit;
   }
 
-  private addButton(onTap: () => void): SimpleButton {
-    const button = this.add(new SimpleButton('btnSkin_json.btn_3_png'), { right: 22, y: 34, width: 164, height: 61 });
-    button.scale9Grid = [55, 12, 12, 37];
+  private addButton(picture: string, onTap: () => void): SimpleButton {
+    const button = this.add(new SimpleButton(picture), { right: 22, y: 34, width: 164, height: 61 });
     this.onTap(button, onTap);
     return button;
   }
