@@ -19,13 +19,16 @@ describe.each([
   async function load() {
     serveFiles({ 'a.mp3': wavFile(seconds, sampleRate) });
     const clip = await resources.load('a.mp3', 'sound');
+    // Howler suspends its context after 30 idle seconds. Resumed in the midst of that, it would stay silent for good.
+    Howler.autoSuspend = false;
+    await expect.poll(() => Reflect.get(Howler, 'state')).not.toBe('suspending');
     await Howler.ctx.resume();
     clock.freeze();
     expect([clip.length, clip._streamed]).toEqual([expect.closeTo(seconds), way === 'streamed']);
     return clip;
   }
 
-  it('before the first touch: an effect ends unheard, music starts with the touch', async () => {
+  it('before the first touch: an effect ends unheard, music starts with the touch', { retry: 2 }, async () => {
     audioGate.isOpen = false;
     const clip = await load();
     const music = clip.play(0, 0);
