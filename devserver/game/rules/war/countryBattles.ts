@@ -27,6 +27,7 @@ import { fieldRecord, resultRecord, updateRecord } from './laneRecords';
 import { armiesOf, enlist, isTaken, type LaneArmy, type Recruit, STEP_SECONDS, stepBattle } from './lanes';
 import { NOBODY, ownRecruit } from './recruits';
 import { reviveFallen } from './revive';
+import { withdraw } from './withdraw';
 
 const PROTECTED_SECONDS = 60;
 const ARMY_SIZE = 5;
@@ -105,15 +106,7 @@ export function retreat(player: Player, cityId: number): void {
   const { cities, generals } = countryWar(player);
   const city = cities.get(cityId);
   if (!city?.battle) return;
-  const leaving = city.battle.armies.filter(({ playerId }) => playerId === player.id);
-  city.battle.armies = city.battle.armies.filter((army) => !leaving.includes(army));
-  for (const [id, general] of generals) if (general.cityId === cityId) generals.delete(id);
-  tellLanes(
-    player,
-    city,
-    [],
-    leaving.map(({ id }) => id),
-  );
+  tellLanes(player, city, [], withdraw(player, cityId, city.battle, generals));
   pushField(player, city);
   pushGenerals(player);
 }

@@ -19,6 +19,7 @@ import { enlist, type LaneArmy } from './lanes';
 import { ownRecruit } from './recruits';
 import { reviveFallen } from './revive';
 import { pushGenerals, type RoyalCity, royalBattle } from './royalState';
+import { withdraw } from './withdraw';
 
 const ARMY_SIZE = 5;
 const rows: Readonly<Record<number, { grass_cost: number; link: number[] }>> = royalCityRows;
@@ -75,15 +76,7 @@ export function retreat(player: Player, cityId: number): void {
   const { cities, generals } = royalBattle(player);
   const city = cities.get(cityId);
   if (!city) return;
-  const leaving = city.battle.armies.filter(({ playerId }) => playerId === player.id);
-  city.battle.armies = city.battle.armies.filter((army) => !leaving.includes(army));
-  for (const [id, general] of generals) if (general.cityId === cityId) generals.delete(id);
-  tellLanes(
-    player,
-    city,
-    [],
-    leaving.map(({ id }) => id),
-  );
+  tellLanes(player, city, [], withdraw(player, cityId, city.battle, generals));
   pushField(player, city);
   pushGenerals(player);
 }
