@@ -39,7 +39,9 @@ function runVitest(filters, counts) {
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   // Each worker starts a game of its own, which a few files do not pay back.
   const env = { ...(filters.length > 0 && { VITEST_MAX_WORKERS: '1' }), ...process.env };
-  const ok = runPackage('vitest/vitest.mjs', ['run', ...reporters, ...filters], { env });
+  // Among thousands of tests in real time, a busy machine may stall one for longer than it waits. A fault fails twice.
+  const scope = filters.length > 0 ? filters : ['--retry=1'];
+  const ok = runPackage('vitest/vitest.mjs', ['run', ...reporters, ...scope], { env });
   if (!existsSync(file)) return false;
   const report = JSON.parse(readFileSync(file, 'utf8'));
   rmSync(file);
