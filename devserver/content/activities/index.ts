@@ -3,6 +3,7 @@ import { dayTargets } from './dayTargets';
 import { dayTiers } from './dayTiers';
 import { diceBoard } from './diceBoard';
 import { draws } from './draws';
+import { dungeonActivities } from './dungeonActivities';
 import { eggs } from './eggs';
 import { fund } from './fund';
 import { gifts } from './gifts';
@@ -12,6 +13,7 @@ import { kaifu } from './kaifu';
 import { payShops } from './payShops';
 import { ranked } from './ranked';
 import { sevenBosses } from './sevenBosses';
+import { travelWheel } from './travelWheel';
 import { warBonus } from './warBonus';
 
 export const activities: Record<string, FeatureContent> = {
@@ -30,4 +32,6 @@ export const activities: Record<string, FeatureContent> = {
   dayTargets,
   ranked,
   diceBoard,
+  dungeonActivities,
+  travelWheel,
 };

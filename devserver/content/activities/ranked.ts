@@ -1,6 +1,6 @@
 import type { FeatureContent, Table } from '../types';
 import { awards, GOLD, SILVER } from './awards';
-import { RANKED_FAMILIES, type RankedFamily, rankedTiers } from './rankedGoods';
+import { HALL_MORE_FIGHTS, RANKED_FAMILIES, type RankedFamily, rankedTiers } from './rankedGoods';
 import { rankedPictures } from './rankedPictures';
 
 /** What the places of a copy earn. The silver tells the copies apart. */
@@ -52,8 +52,8 @@ export const ranked: FeatureContent = {
     ...Object.fromEntries(Object.values(RANKED_FAMILIES).flatMap(tablesOf)),
     sys_param: {
       ...Object.fromEntries(packages.map(({ parameter, id }) => [parameter, { num: id }])),
-      1183: { num: 3 },
-      1232: { num: 2 },
+      1183: { num: HALL_MORE_FIGHTS[0] },
+      1232: { num: HALL_MORE_FIGHTS[1] },
     },
     award_package: Object.fromEntries(packages.map(({ id, awardList }) => [id, { awardList }])),
     language: {

@@ -28,6 +28,10 @@ export const RANKED_FAMILIES = {
   expedition: { name: 'expedition_act', copies: 1, go: 10, start: 5, room: 4 },
 } satisfies Record<string, RankedFamily>;
 
+/** The fights that may be bought besides: of the general dungeon in all, of each material dungeon by each copy. */
+export const GENERAL_MORE_FIGHTS = 10;
+export const HALL_MORE_FIGHTS = [3, 2];
+
 export type RankedFamilyName = keyof typeof RANKED_FAMILIES;
 
 export interface RankedTier {

@@ -13,8 +13,10 @@ interface Posters {
   things: readonly EmblemName[];
   /** The name of the general beside the ranking. */
   general: string;
-  /** Where the items of its showcase lie. */
-  showcase?: { x: number; y: number; width: number };
+  /** Below the time left, its exchange names what the bag holds. */
+  hasStock?: boolean;
+  /** Where the items of its showcase lie, and the room above them. */
+  showcase?: { x: number; y: number; width: number; head: number };
 }
 
 const [WIDTH, HEIGHT] = [890, 603];
@@ -30,15 +32,16 @@ const award =
     at(w / 2, 112, headline(name, promise, 64)) +
     tableTop(w / 2 - 300, 206, 600, 34 * how.length + 26) +
     each([...how], (line, i) => text(w / 2, 236 + 34 * i, line, { size: 23, align: 'middle' })) +
-    (items ? tableTop(items.x - 12, items.y - 14, items.width + 12, 168) : '') +
+    (items ? tableTop(items.x - 12, items.y - items.head, items.width + 12, 154 + items.head) : '') +
     at(w / 2, h - 18, treasure(), items ? 0.6 : 1);
 
 /** A narrow top, and calm ground for the rows below it. */
 const rows =
-  (title: string, { tint, things }: Posters): Painter =>
+  (title: string, { tint, things, hasStock }: Posters): Painter =>
   (w, h) =>
     scene(w, h, { tint, sun: [w / 2, 60], seed: title.length + things.length }) +
     clockBand +
+    (hasStock ? fill(rect(560, 32, 330, 30), UI.well) : '') +
     thin(0.8, () => each([...things], (thing, i) => at(26 + 72 * i, 30, emblem(thing), 0.66))) +
     at(w / 2 - 40, 48, headline(title, '領取後即可獲得獎勵', 34)) +
     tableTop(10, 106, w - 20, h - 116);
@@ -79,13 +82,20 @@ const HALL: Posters = {
   name: '名將殿',
   tint: 'russet',
   promise: '入殿尋寶 層層驚喜',
-  how: ['挑戰材料副本可累計次數，並參與排名'],
+  how: ['挑戰材料副本可累計次數，並參與排名', '活動期間各材料副本可多購買幾次挑戰'],
   things: ['lantern', 'helmet', 'chest'],
   general: '顧長纓',
-  showcase: { x: 124, y: 328, width: 650 },
+  showcase: { x: 124, y: 328, width: 650, head: 14 },
 };
 
-const [EXCHANGE, GIFT] = [2, 3];
+const [EXCHANGE, GIFT, MAZE] = [2, 3, 5];
+
+/** A dark vault for the tiles on the left, and calm ground for the log beside it. */
+const vault: Painter = (w, h) => {
+  const [sideW, sideH] = [w - 600, h - 32];
+  const side = scene(sideW, sideH, { tint: HALL.tint, sun: [sideW / 2, 90], seed: 5 });
+  return fill(rect(0, 0, w, h), '#140c09') + at(600, 32, side + tableTop(8, 8, sideW - 16, sideH - 16));
+};
 
 export const rankedPictures: PictureRow[] = [
   panelTitle('dnfAct', '地宮探寶'),
@@ -148,7 +158,7 @@ export const rankedPictures: PictureRow[] = [
       how: ['活動期間的遊歷時長累計後可領取獎勵，並參與排名'],
       things: ['world', 'boots', 'pouch'],
       general: '顧長纓',
-      showcase: { x: 124, y: 357, width: 650 },
+      showcase: { x: 124, y: 357, width: 650, head: 56 },
     },
     [[EXCHANGE, '遊歷獎勵']],
   ),
@@ -161,7 +171,8 @@ export const rankedPictures: PictureRow[] = [
       how: ['通關名將副本的次數參與排名', '活動期間可多購買10次挑戰'],
       things: ['helmet', 'sword', 'flag'],
       general: '靖安王',
-      showcase: { x: 362, y: 328, width: 516 },
+      hasStock: true,
+      showcase: { x: 362, y: 328, width: 516, head: 14 },
     },
     [
       [EXCHANGE, '道具兌換'],
@@ -169,6 +180,7 @@ export const rankedPictures: PictureRow[] = [
     ],
   ),
   ...posters('hallBg', HALL, [[EXCHANGE, '挑戰獎勵']]),
+  [`image/activity/hallBg_${MAZE}.jpg`, WIDTH, HEIGHT, vault],
   [`image/activity/hall2Bg_${EXCHANGE}.jpg`, WIDTH, HEIGHT, rows('挑戰獎勵', { ...HALL, tint: 'silk' })],
   ...sheet('HallActivity', [['bg_1', 400, 42, strip('#3f241b')]]),
   ...sheet('activeSkin', [

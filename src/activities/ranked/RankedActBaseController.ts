@@ -17,6 +17,10 @@ export class RankedActBaseController extends TimedActivityBaseController<RankedA
     for (const page of this.copy.controllers) page.getInstance().init();
   }
 
+  override gameStartCallBack(): void {
+    for (const page of this.copy.controllers) page.getInstance().gameStartCallBack();
+  }
+
   override checkIconShow(): void {
     super.checkIconShow();
     this.copy.Manager.getInstance().emit(RankedActBaseManager.ACTIVITY_UPDATE);
@@ -26,7 +30,7 @@ export class RankedActBaseController extends TimedActivityBaseController<RankedA
     return new (forCopy(RankedActPanel, this.copy))();
   }
 
-  protected override openPanel(page = this.copy.tabs[0].page): void {
+  override openPanel(page = this.copy.tabs[0].page): void {
     const { closedText } = this.copy;
     if (this.isOpen) {
       this.panel ??= this.createPanel();

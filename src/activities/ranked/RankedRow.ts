@@ -147,4 +147,6 @@ export interface RankedTopCopy extends RankedCopy {
   tiers?: TiersRow;
   Tiers?: Source<RankedTierBaseManager>;
   pages: Readonly<Partial<Record<number, new () => Box>>>;
+  /** Readers of the tables that one family alone has, by their names. */
+  tables?: Readonly<Record<string, (table: unknown) => void>>;
 }

@@ -13,20 +13,18 @@ import { LanguageUtil } from '#ui/util/LanguageUtil';
 import * as ashram from './ashram/AshramActManager';
 import * as dice from './dice/DiceActManager';
 import { DnfActExchangeManager, DnfActGiftManager, DnfActManager, DnfActRankManager } from './dnf/DnfActManager';
-import * as dupGeneralController from './dupGeneral/DupGeneralActController';
 import * as dupGeneral from './dupGeneral/DupGeneralActManager';
+import { DupGeneralActExchangeBaseManager } from './dupGeneral/exchange/DupGeneralActExchangeBaseManager';
 import * as expedition from './expedition/ExpeditionActManager';
 import { RankedGiftBaseManager } from './gift/RankedGiftBaseManager';
-import * as hallController from './hall/HallActController';
 import * as hall from './hall/HallActManager';
-import type { RankedActBaseController } from './RankedActBaseController';
+import { MazeBaseManager } from './hall/maze/MazeBaseManager';
 import type { RankedActBaseManager } from './RankedActBaseManager';
 import { RankedActConst } from './RankedActConst';
 import { RankedActPanel } from './RankedActPanel';
 import { RankedRankBaseManager } from './rank/RankedRankBaseManager';
 import { RankedTierBaseManager } from './tiers/RankedTierBaseManager';
 import { TIER_AMOUNTS } from './tiers/tierAmounts';
-import * as travelController from './travel/TravelActController';
 import * as travel from './travel/TravelActManager';
 
 interface Source<T> {
@@ -35,8 +33,8 @@ interface Source<T> {
 
 /** A copy's managers, the numbers of its messages, and the ids of its texts. */
 interface Copy {
-  /** Its screen, or what starts it while it has none. */
-  open: string | Source<RankedActBaseController>;
+  /** Its screen. */
+  open: string;
   Manager: Source<RankedActBaseManager>;
   end: number;
   Rank: Source<RankedRankBaseManager>;
@@ -46,6 +44,10 @@ interface Copy {
   tiers?: [info: number, claim: number];
   Gifts?: Source<RankedGiftBaseManager>;
   gifts?: [info: number, claim: number];
+  Exchange?: Source<DupGeneralActExchangeBaseManager>;
+  exchange?: [counts: number, ask: number];
+  Maze?: Source<MazeBaseManager>;
+  maze?: [floor: number, open: number, use: number];
   /** Of the tabs, the end, and the seconds. */
   texts: [tabs: number[], end: number, seconds: number];
   /** Before a tier's target, and the target. */
@@ -182,7 +184,7 @@ const COPIES: readonly Copy[] = [
     hasLimit: true,
   },
   {
-    open: travelController.TravelActController,
+    open: 'travelAct',
     Manager: travel.TravelActManager,
     end: 24150,
     Rank: travel.TravelRankManager,
@@ -193,7 +195,7 @@ const COPIES: readonly Copy[] = [
     tier: [101081, 101112],
   },
   {
-    open: travelController.TravelActController_2,
+    open: 'travelAct_2',
     Manager: travel.TravelActManager_2,
     end: 24282,
     Rank: travel.TravelRankManager_2,
@@ -204,7 +206,7 @@ const COPIES: readonly Copy[] = [
     tier: [101081, 101082],
   },
   {
-    open: travelController.TravelActController_3,
+    open: 'travelAct_3',
     Manager: travel.TravelActManager_3,
     end: 24442,
     Rank: travel.TravelRankManager_3,
@@ -215,7 +217,7 @@ const COPIES: readonly Copy[] = [
     tier: [101081, 101082],
   },
   {
-    open: travelController.TravelActController_4,
+    open: 'travelAct_4',
     Manager: travel.TravelActManager_4,
     end: 24515,
     Rank: travel.TravelRankManager_4,
@@ -226,7 +228,7 @@ const COPIES: readonly Copy[] = [
     tier: [101081, 101112],
   },
   {
-    open: travelController.TravelActController_5,
+    open: 'travelAct_5',
     Manager: travel.TravelActManager_5,
     end: 24571,
     Rank: travel.TravelRankManager_5,
@@ -237,7 +239,7 @@ const COPIES: readonly Copy[] = [
     tier: [101081, 101112],
   },
   {
-    open: travelController.TravelActController_6,
+    open: 'travelAct_6',
     Manager: travel.TravelActManager_6,
     end: 24627,
     Rank: travel.TravelRankManager_6,
@@ -248,11 +250,13 @@ const COPIES: readonly Copy[] = [
     tier: [101081, 101082],
   },
   {
-    open: dupGeneralController.DupGeneralActController,
+    open: 'dupGeneralAct',
     Manager: dupGeneral.DupGeneralActManager,
     end: 24227,
     Rank: dupGeneral.DupGeneralActRankManager,
     rank: 24219,
+    Exchange: dupGeneral.DupGeneralActExchangeManager,
+    exchange: [24221, 24222],
     Gifts: dupGeneral.DupGeneralActGiftManager,
     gifts: [24224, 24225],
     texts: [DUP_GENERAL_TABS, 298, 100272],
@@ -260,11 +264,13 @@ const COPIES: readonly Copy[] = [
     unit: 1148,
   },
   {
-    open: dupGeneralController.DupGeneralActController_2,
+    open: 'dupGeneralAct_2',
     Manager: dupGeneral.DupGeneralActManager_2,
     end: 24291,
     Rank: dupGeneral.DupGeneralActRankManager_2,
     rank: 24292,
+    Exchange: dupGeneral.DupGeneralActExchangeManager_2,
+    exchange: [24294, 24295],
     Gifts: dupGeneral.DupGeneralActGiftManager_2,
     gifts: [24297, 24298],
     texts: [DUP_GENERAL_TABS, 101078, 416],
@@ -272,11 +278,13 @@ const COPIES: readonly Copy[] = [
     unit: 100597,
   },
   {
-    open: dupGeneralController.DupGeneralActController_3,
+    open: 'dupGeneralAct_3',
     Manager: dupGeneral.DupGeneralActManager_3,
     end: 24404,
     Rank: dupGeneral.DupGeneralActRankManager_3,
     rank: 24405,
+    Exchange: dupGeneral.DupGeneralActExchangeManager_3,
+    exchange: [24407, 24408],
     Gifts: dupGeneral.DupGeneralActGiftManager_3,
     gifts: [24410, 24411],
     texts: [DUP_GENERAL_TABS, 101078, 416],
@@ -285,11 +293,13 @@ const COPIES: readonly Copy[] = [
     unit: 1148,
   },
   {
-    open: dupGeneralController.DupGeneralActController_4,
+    open: 'dupGeneralAct_4',
     Manager: dupGeneral.DupGeneralActManager_4,
     end: 24451,
     Rank: dupGeneral.DupGeneralActRankManager_4,
     rank: 24452,
+    Exchange: dupGeneral.DupGeneralActExchangeManager_4,
+    exchange: [24454, 24455],
     Gifts: dupGeneral.DupGeneralActGiftManager_4,
     gifts: [24457, 24458],
     texts: [DUP_GENERAL_TABS, 101078, 416],
@@ -298,11 +308,13 @@ const COPIES: readonly Copy[] = [
     unit: 1148,
   },
   {
-    open: dupGeneralController.DupGeneralActController_5,
+    open: 'dupGeneralAct_5',
     Manager: dupGeneral.DupGeneralActManager_5,
     end: 24524,
     Rank: dupGeneral.DupGeneralActRankManager_5,
     rank: 24525,
+    Exchange: dupGeneral.DupGeneralActExchangeManager_5,
+    exchange: [24527, 24528],
     Gifts: dupGeneral.DupGeneralActGiftManager_5,
     gifts: [24530, 24531],
     texts: [DUP_GENERAL_TABS, 101078, 416],
@@ -311,11 +323,13 @@ const COPIES: readonly Copy[] = [
     unit: 100462,
   },
   {
-    open: dupGeneralController.DupGeneralActController_6,
+    open: 'dupGeneralAct_6',
     Manager: dupGeneral.DupGeneralActManager_6,
     end: 24580,
     Rank: dupGeneral.DupGeneralActRankManager_6,
     rank: 24581,
+    Exchange: dupGeneral.DupGeneralActExchangeManager_6,
+    exchange: [24583, 24584],
     Gifts: dupGeneral.DupGeneralActGiftManager_6,
     gifts: [24586, 24587],
     texts: [DUP_GENERAL_TABS, 298, 100272],
@@ -324,11 +338,13 @@ const COPIES: readonly Copy[] = [
     unit: 1148,
   },
   {
-    open: dupGeneralController.DupGeneralActController_7,
+    open: 'dupGeneralAct_7',
     Manager: dupGeneral.DupGeneralActManager_7,
     end: 24636,
     Rank: dupGeneral.DupGeneralActRankManager_7,
     rank: 24637,
+    Exchange: dupGeneral.DupGeneralActExchangeManager_7,
+    exchange: [24639, 24640],
     Gifts: dupGeneral.DupGeneralActGiftManager_7,
     gifts: [24642, 24643],
     texts: [DUP_GENERAL_TABS, 298, 100272],
@@ -337,22 +353,26 @@ const COPIES: readonly Copy[] = [
     unit: 1148,
   },
   {
-    open: hallController.HallActController,
+    open: 'hallAct',
     Manager: hall.HallActManager,
     end: 24167,
     Rank: hall.HallRankManager,
     rank: 24170,
+    Maze: hall.MazeManager,
+    maze: [24152, 24154, 24156],
     Tiers: hall.HallActExchangeManager,
     tiers: [24164, 24165],
     texts: [HALL_TABS, 101078, 416],
     tier: [101138, 101139],
   },
   {
-    open: hallController.HallActController_2,
+    open: 'hallAct_2',
     Manager: hall.HallActManager_2,
     end: 24374,
     Rank: hall.HallRankManager_2,
     rank: 24377,
+    Maze: hall.MazeManager_2,
+    maze: [24358, 24360, 24362],
     Tiers: hall.HallActExchangeManager_2,
     tiers: [24371, 24372],
     texts: [HALL_TABS, 101078, 416],
@@ -364,25 +384,28 @@ const receive = (number: number, fields: object) =>
   SocketProxy.getInstance().receiveMsg(number, repliesByMsg.get(number)?.of(fields));
 const inAnHour = () => GameManager.getInstance().clientTime + 3600;
 
-const stateOf = ({ Manager, Rank, Tiers, Gifts }: Copy) =>
+const stateOf = ({ Manager, Rank, Tiers, Gifts, Exchange, Maze }: Copy) =>
   JSON.stringify([
     Manager.getInstance().endTime,
     Rank.getInstance().endTime,
     Tiers?.getInstance().total,
     Gifts?.getInstance().getGiftList(),
+    Exchange?.getInstance().getExchangeCount(9),
+    Maze?.getInstance().currLevel,
     Object.values(RankedActConst).map((page) => Manager.getInstance().getFlagValue(page)),
   ]);
 
 test('each copy hears its own messages and sends its own', async () => {
   await enterHud();
-  for (const { open } of COPIES) if (typeof open !== 'string') open.getInstance().init();
   const sent = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(true);
   for (const copy of COPIES) {
-    const { end, rank, tiers, gifts, Tiers, Gifts, Rank } = copy;
+    const { end, rank, tiers, gifts, exchange, maze, Tiers, Gifts, Rank, Exchange, Maze } = copy;
     const pushes: [number | undefined, object][] = [
       [end, { endTime: inAnHour() }],
       [tiers?.[0], { totalScore: 77, totalTrainTime: 77, totalJoinTime: 77 }],
       [gifts?.[0], { infoList: [{ id: 9, state: 1 }] }],
+      [exchange?.[0], { exchangeList: [{ id: 9, times: 1 }] }],
+      [maze?.[0], { floor: 7 }],
     ];
     for (const [number, fields] of pushes) {
       if (!number) continue;
@@ -393,9 +416,13 @@ test('each copy hears its own messages and sends its own', async () => {
     sent.mockClear();
     Tiers?.getInstance().emit(RankedTierBaseManager.REQ_AWARD, { id: 9 });
     Gifts?.getInstance().emit(RankedGiftBaseManager.REQ_REC_GIFT, { id: 9 });
+    Exchange?.getInstance().emit(DupGeneralActExchangeBaseManager.REQ_EXCHANGE, { id: 9, times: 2 });
+    Maze?.getInstance().emit(MazeBaseManager.OPEN_MAZE_TILE, 9);
+    Maze?.getInstance().emit(MazeBaseManager.IN_MAZE_TILE, 9);
     Rank.getInstance().emit(RankedRankBaseManager.REQ_PANEL_DATA);
     const requests = sent.mock.calls.map(([request]) => request.CMD);
-    expect(requests).toEqual([tiers?.[1], gifts?.[1], rank].filter((number) => number !== undefined));
+    const expected = [tiers?.[1], gifts?.[1], exchange?.[1], maze?.[1], maze?.[2], rank];
+    expect(requests).toEqual(expected.filter((number) => number !== undefined));
   }
 });
 
@@ -403,13 +430,11 @@ test('each copy has its own words', async () => {
   await enterHud();
   vi.spyOn(LanguageUtil, 'getLanguage').mockImplementation((id) => `#${id} `);
   for (const { open, Manager, Rank, Tiers, end, gifts, texts, tier, price, hasLimit, unit, rank } of COPIES) {
-    if (typeof open !== 'string') open.getInstance().init();
     receive(end, { endTime: inAnHour() });
-    const screen = typeof open === 'string' && FeatureRegistry.getInstance().screen(open);
+    const screen = FeatureRegistry.getInstance().screen(open);
     if (typeof screen === 'function') screen();
-    else if (typeof open !== 'string') open.getInstance().openByIcon();
     const [panel] = PopPanelManager.getInstance().openPanels;
-    if (!(panel instanceof RankedActPanel)) return expect.unreachable(`${open}`);
+    if (!(panel instanceof RankedActPanel)) return expect.unreachable(open);
     const [tabs, endText, seconds] = texts;
     expect(panel.gTabBtns.getTabBtns().map(({ label }) => label)).toEqual(tabs.map((id) => `#${id} `));
     expect(Rank.getInstance().getFormatTime(59)).toBe(`59#${seconds} `);

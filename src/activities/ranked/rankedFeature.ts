@@ -12,6 +12,7 @@ export function rankedFeature(copies: Record<string, CopyClass>): Feature {
   const tables: NonNullable<Feature['tables']> = {};
   for (const { prototype } of Object.values(copies)) {
     const { rank, Rank, tiers, Tiers } = prototype.copy;
+    Object.assign(tables, prototype.copy.tables);
     tables[rank.table] = (table) => Rank.getInstance().parseConfigData(table);
     if (tiers && Tiers) tables[tiers.table] = (table) => Tiers.getInstance().parseConfigData(table);
   }

@@ -7,10 +7,13 @@ import { eggRules } from './eggs';
 import { fundRules } from './fund';
 import { giftRules } from './gifts';
 import { holidayRules } from './holidays';
+import { itemExchangeRules } from './itemExchange';
+import { mazeRules } from './maze';
 import { payShopRules } from './payShops';
 import { rankedRules } from './ranked';
 import { sevenBossRules } from './sevenBosses';
 import { tierRules } from './tiers';
+import { travelWheelRules } from './travelWheel';
 import { warBonusRules } from './warBonus';
 
 /** In the order of their pushes. */
@@ -29,4 +32,7 @@ export const activityRules: readonly Rules[] = [
   dayTargetRules,
   rankedRules,
   diceBoardRules,
+  travelWheelRules,
+  itemExchangeRules,
+  mazeRules,
 ];

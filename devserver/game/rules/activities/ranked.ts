@@ -43,6 +43,10 @@ const giftState = (player: Player, { stateOf }: Entry, id: number) =>
 export const isRankedRunning = (player: Player, name: RankedFamilyName) =>
   copies.some((entry) => entry.copy.family === name && isRunning(player, entry));
 
+/** Whether the activity behind a gate runs for the player. */
+export const isGateRunning = (player: Player, gate: number) =>
+  copies.some((entry) => entry.copy.gate === gate && isRunning(player, entry));
+
 /** Counts what a mode has brought, in every copy of its activity that runs. */
 export function addActivityScore(player: Player, name: RankedFamilyName, score: number): void {
   for (const entry of copies) if (entry.copy.family === name && isRunning(player, entry)) count(player, entry, score);

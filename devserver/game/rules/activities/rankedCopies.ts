@@ -1,6 +1,9 @@
 import type { ReplyClass, ReplyMessage, RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
 import type { RankedFamilyName } from '../../../content/activities/rankedGoods';
+import { dupGeneralRanked } from './dupGeneralCopies';
+import { hallRanked } from './hallCopies';
+import { travelRanked } from './travelCopies';
 
 /** A player in the ranking. */
 export interface RankedPlace {
@@ -126,6 +129,9 @@ export const RANKED_COPIES: readonly RankedCopy[] = [
     granted: msg.M_KAIFU_TOWER_EXCHANGE_ID_3,
   }),
   expedition,
+  ...travelRanked,
+  ...dupGeneralRanked,
+  ...hallRanked,
   dice({
     gate: msg.FunctionId.FUNOPEN_DICE_ACT,
     end: msg.M_KAIFU_CBG_END_TIME,

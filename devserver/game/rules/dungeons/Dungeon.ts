@@ -1,3 +1,4 @@
+import type { RankedFamilyName } from '../../../content/activities/rankedGoods';
 import type { Amount } from '../../inventory';
 import type { Player } from '../../Player';
 import type { Fighter } from '../battle/Fighter';
@@ -33,6 +34,8 @@ export interface Dungeon {
   richPassed?: readonly number[];
   /** What uses up a fight; wins and sweeps alike, when left out. */
   counts?: 'sweeps' | 'nothing';
+  /** The activity that counts its wins and sweeps. */
+  activity?: RankedFamilyName;
   /** It is left out of 18000 and 18001. */
   hasNoRecord?: boolean;
   /** No fight is left while this says so. */

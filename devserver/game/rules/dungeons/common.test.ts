@@ -8,6 +8,7 @@ import {
   C_GM_COMMAND,
   DupConst,
   type DupInfoSocketVo,
+  FunctionId,
   M_BATTLE_CALC,
   M_BATTLE_DEFUAL_GENERAL,
   M_DUP_DATA,
@@ -64,6 +65,9 @@ test('sweeps and bought fights keep to the day, and a new day starts afresh', as
   expect(updateIn(await sweep(601, 5))).toEqual([TYPE_EXP, 602, 601, 0]);
   expect(only(M_BATTLE_CALC, await fight(602)).result.value).toBe(0);
   await gm('set vip 0');
+  for (const gate of [FunctionId.FUNOPEN_HALL_ACT, FunctionId.FUNOPEN_HALL_ACT_2]) {
+    await gm(`set activity end ${gate} 0`);
+  }
   await buy(TYPE_EXP);
   expect(updateIn(await buy(TYPE_EXP))).toEqual([TYPE_EXP, 602, 601, 2]);
   expect([await buy(TYPE_EXP), await buy(DupConst.TYPE_HERO)].map(hintIn)).toEqual([limitReached, limitReached]);

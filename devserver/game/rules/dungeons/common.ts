@@ -1,12 +1,15 @@
 // The pushes and requests that all kinds share.
 import { C_DUP_BUY_TIMES, C_DUP_SWEEP, C_PLAYER_DUP_RANK, DupConst as Kind } from '#protocol';
+import { GENERAL_MORE_FIGHTS } from '../../../content/activities/rankedGoods';
 import { BUYABLE, DUNGEON_HINTS, FIGHT_PRICE, MOST_BOUGHT } from '../../../content/dungeons/hubs/limits';
 import { on, type Rules, slice } from '../../feature';
 import { BAG_HINTS } from '../../inventory';
 import type { Player } from '../../Player';
 import { pay } from '../../wallet';
+import { HALL_COPIES } from '../activities/hallCopies';
+import { isGateRunning, isRankedRunning } from '../activities/ranked';
 import { vipPower } from '../welfare/vip';
-import { dungeons } from './Dungeon';
+import { type Dungeon, dungeons } from './Dungeon';
 import { sweep } from './fights';
 import { answerRanking } from './rankings';
 import { fightsToday, isOpen, openDungeons, pushRecord, pushRecords, setPassed } from './records';
@@ -31,12 +34,21 @@ function pushAll(player: Player): void {
   for (const dungeon of open) dungeon.push?.(player);
 }
 
+/** How many fights the running activities let the player buy besides. */
+function activityFightsOf(player: Player, { activity }: Dungeon): number {
+  if (activity === 'dupGeneral') return isRankedRunning(player, activity) ? GENERAL_MORE_FIGHTS : 0;
+  if (activity !== 'hall') return 0;
+  const running = HALL_COPIES.filter(({ gate }) => isGateRunning(player, gate));
+  return running.reduce((sum, { moreFights }) => sum + moreFights, 0);
+}
+
 /** The language id that says why not; nothing when it is done. */
 function buyFight(player: Player, type: number): number | undefined {
   const [dungeon, terms] = [dungeons.get(type), BUYABLE.get(type)];
   if (!dungeon || !terms || !isOpen(player, dungeon) || dungeon.isBarred?.(player)) return DUNGEON_HINTS.limitReached;
   const fights = fightsToday(player, dungeon);
-  if (fights.bought >= MOST_BOUGHT + (terms.vip ? vipPower(player, terms.vip) : 0)) return DUNGEON_HINTS.limitReached;
+  const byVip = terms.vip ? vipPower(player, terms.vip) : 0;
+  if (fights.bought >= MOST_BOUGHT + byVip + activityFightsOf(player, dungeon)) return DUNGEON_HINTS.limitReached;
   if (!pay(player, { goldCoin: FIGHT_PRICE })) return BAG_HINTS.notEnough;
   fights.bought++;
   pushRecord(player, dungeon);

@@ -5,6 +5,7 @@ import { type Amount, awardList, BAG_HINTS, give, hasRoomFor } from '../../inven
 import { grantExp, levelOf } from '../../level';
 import type { Player } from '../../Player';
 import { pay } from '../../wallet';
+import { addActivityScore } from '../activities/ranked';
 import { enemyFighter, type Fighter } from '../battle/Fighter';
 import { type Battle, type BattleKind, battleKinds, type Outcome } from '../battle/kinds';
 import { teamOf } from '../battle/teams';
@@ -92,6 +93,7 @@ function battleKindOf(battleType: number): BattleKind {
         passed.set(stage.id, Math.max(stars, passed.get(stage.id) ?? 0));
         if (!dungeon.counts) fightsToday(player, dungeon).used++;
         pushRecord(player, dungeon);
+        if (dungeon.activity) addActivityScore(player, dungeon.activity, 1);
         dungeon.won?.(player, stage, stars, battle);
       });
     },
@@ -126,6 +128,7 @@ export function sweep(player: Player, { dupType, dupId, generalList, sweepTimes 
   reward(player, team, award, playerExp, generalExp);
   if (isCounted) fightsToday(player, dungeon).used += times;
   pushRecord(player, dungeon);
+  if (dungeon.activity) addActivityScore(player, dungeon.activity, times);
   dungeon.swept?.(player, stage);
   const gains = { sweepAward: awardList(award), playerExp, generalExp };
   player.send(M_DUP_SWEEP.of({ dupType, dupId, generalList, sweepTimes, ...gains }));

@@ -38,6 +38,7 @@ const dungeon: Dungeon = enterDungeon({
   battleType: PrepFightBattleConst.BATTLE_TYPE_GENERAL,
   gate: FunctionId.FUNOPEN_DUP_GENERAL,
   stages: GENERAL_STAGES,
+  activity: 'dupGeneral',
   offers(player, stage) {
     const tid = generalOf(stage);
     const isReached = starsOf(player, dungeon, stage.id) > 0 || stage.id === nextAmong(player, dungeon, stagesOf(tid));

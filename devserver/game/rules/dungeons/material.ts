@@ -14,6 +14,7 @@ for (const { type, gate, days, stages } of MATERIALS) {
     battleType: PrepFightBattleConst.BATTLE_TYPE_DUP,
     gate,
     stages,
+    activity: 'hall',
     // The page offers every stage that the player's level allows, in any order.
     offers: (player, { id }): boolean => days.includes(weekdayOf(player)) && !passedOf(player, dungeon).has(id),
     offersSweep: (player) => days.includes(weekdayOf(player)),

@@ -9,6 +9,7 @@ import {
   C_START_GENERAL_TOWER,
   C_TOWER_CANCEL_TRAIN,
   M_GAIN_GENERAL_JOURNEY_AWARD,
+  M_GENERAL_JOURNEY_EXCHANGE_3,
   M_GENERAL_JOURNEY_INFO,
   M_GENERAL_REBORN_CANNOT_LIST,
   M_GENERAL_TOWER_INFO,
@@ -65,8 +66,10 @@ test('a journey takes owned generals for a minute to an hour, and pays when it i
   expect(numbersOf(await ask(C_GAIN_GENERAL_JOURNEY_AWARD.of({})))).not.toContain(M_GAIN_GENERAL_JOURNEY_AWARD.MSG);
   const over = only(M_GENERAL_JOURNEY_INFO, await wait(240));
   expect([over.journeyState.value, over.awardNum.value]).toEqual([2, 2]);
-  const { journeyAward } = only(M_GAIN_GENERAL_JOURNEY_AWARD, await ask(C_GAIN_GENERAL_JOURNEY_AWARD.of({})));
-  expect(journeyAward).toHaveLength(2);
+  const paid = await ask(C_GAIN_GENERAL_JOURNEY_AWARD.of({}));
+  expect(only(M_GAIN_GENERAL_JOURNEY_AWARD, paid).journeyAward).toHaveLength(2);
+  // The activities of the journeys count its seconds on top of five hours.
+  expect(only(M_GENERAL_JOURNEY_EXCHANGE_3, paid).totalJoinTime).toBe(18_240);
 });
 
 test('a retreat that ends early pays in full: the first for nothing, three more a day for gold', async () => {

@@ -19,6 +19,7 @@ import {
 import { on, slice } from '../../feature';
 import { type Amount, awardList, give } from '../../inventory';
 import type { Player } from '../../Player';
+import { addActivityScore } from '../activities/ranked';
 import { busyChecks } from '../economy/busy';
 import { grantGeneralExp, levelRefusal } from '../generals/experience';
 import type { General } from '../generals/General';
@@ -137,6 +138,7 @@ function collect(player: Player): void {
   if (journey.state !== OutingState.FINISHED || !give(player, found)) return;
   const gains = gainsOf(player, travellers(player), Math.floor(journey.length / MINUTE));
   journey.state = OutingState.NONE;
+  addActivityScore(player, 'travel', journey.length);
   for (const { generalId, exp } of gains) {
     const general = generalById(player, generalId);
     if (general) grantGeneralExp(player, general, exp);

@@ -7,6 +7,7 @@ import * as msg from '#protocol';
 import { RankedActConst } from '../RankedActConst';
 import type { GiftsRow, RankedRow, RankingRow } from '../RankedRow';
 import { rankedTab } from '../rankedTab';
+import type { ExchangeRow } from './exchange/ExchangeRow';
 
 const { PAGE_AWARD, PAGE_EXCHANGE, PAGE_GIFT, PAGE_RANK } = RankedActConst;
 const { getDupGeneralActBg } = UrlManager;
@@ -22,6 +23,13 @@ const rank: RankingRow<msg.M_KAIFU_DUP_GENERAL_RANK> = {
   form: 'plain',
   unit: 'times',
   seconds: 'seconds_2',
+};
+
+const exchange: ExchangeRow = {
+  info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE,
+  ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID,
+  reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID,
+  table: 'dup_general_act_exchange',
 };
 
 const gifts: GiftsRow = {
@@ -50,7 +58,7 @@ const frame: RankedRow = {
 };
 
 /** The activity of the general dungeon. */
-export const DUP_GENERAL_ACT = { ...frame, gifts };
+export const DUP_GENERAL_ACT = { ...frame, exchange, gifts };
 
 export const DUP_GENERAL_ACT_2: typeof DUP_GENERAL_ACT = {
   ...frame,
@@ -66,6 +74,12 @@ export const DUP_GENERAL_ACT_2: typeof DUP_GENERAL_ACT = {
     table: 'dup_general_act_rank_2',
     unit: 'times_2',
     seconds: 'seconds',
+  },
+  exchange: {
+    info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_2,
+    ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID_2,
+    reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID_2,
+    table: 'dup_general_act_exchange_2',
   },
   gifts: {
     info: msg.M_KAIFU_DUP_GENERAL_GIFT_INFO_2,
@@ -90,6 +104,12 @@ export const DUP_GENERAL_ACT_3: typeof DUP_GENERAL_ACT = {
     table: 'dup_general_act_rank_3',
     seconds: 'seconds',
   },
+  exchange: {
+    info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_3,
+    ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID_3,
+    reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID_3,
+    table: 'dup_general_act_exchange_3',
+  },
   gifts: {
     info: msg.M_KAIFU_DUP_GENERAL_GIFT_INFO_3,
     claim: msg.C_KAIFU_DUP_GENERAL_GIFT_GAIN_3,
@@ -113,6 +133,12 @@ export const DUP_GENERAL_ACT_4: typeof DUP_GENERAL_ACT = {
     reply: msg.M_KAIFU_DUP_GENERAL_RANK_4,
     table: 'dup_general_act_rank_4',
     seconds: 'seconds',
+  },
+  exchange: {
+    info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_4,
+    ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID_4,
+    reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID_4,
+    table: 'dup_general_act_exchange_4',
   },
   gifts: {
     info: msg.M_KAIFU_DUP_GENERAL_GIFT_INFO_4,
@@ -139,6 +165,12 @@ export const DUP_GENERAL_ACT_5: typeof DUP_GENERAL_ACT = {
     unit: 'times_3',
     seconds: 'seconds',
   },
+  exchange: {
+    info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_5,
+    ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID_5,
+    reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID_5,
+    table: 'dup_general_act_exchange_5',
+  },
   gifts: {
     info: msg.M_KAIFU_DUP_GENERAL_GIFT_INFO_5,
     claim: msg.C_KAIFU_DUP_GENERAL_GIFT_GAIN_5,
@@ -161,6 +193,12 @@ export const DUP_GENERAL_ACT_6: typeof DUP_GENERAL_ACT = {
     reply: msg.M_KAIFU_DUP_GENERAL_RANK_6,
     table: 'dup_general_act_rank_6',
   },
+  exchange: {
+    info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_6,
+    ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID_6,
+    reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID_6,
+    table: 'dup_general_act_exchange_6',
+  },
   gifts: {
     info: msg.M_KAIFU_DUP_GENERAL_GIFT_INFO_6,
     claim: msg.C_KAIFU_DUP_GENERAL_GIFT_GAIN_6,
@@ -182,6 +220,12 @@ export const DUP_GENERAL_ACT_7: typeof DUP_GENERAL_ACT = {
     ask: msg.C_KAIFU_DUP_GENERAL_RANK_7,
     reply: msg.M_KAIFU_DUP_GENERAL_RANK_7,
     table: 'dup_general_act_rank_7',
+  },
+  exchange: {
+    info: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_7,
+    ask: msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID_7,
+    reply: msg.M_KAIFU_DUP_GENERAL_EXCHANGE_ID_7,
+    table: 'dup_general_act_exchange_7',
   },
   gifts: {
     info: msg.M_KAIFU_DUP_GENERAL_GIFT_INFO_7,

@@ -9,6 +9,7 @@ import { RankedActConst } from '../RankedActConst';
 import type { RankedRow, RankingRow, TiersRow } from '../RankedRow';
 import { rankedTab } from '../rankedTab';
 import { TIME_TIER } from '../tiers/tierLooks';
+import type { MazeRow } from './maze/MazeRow';
 
 const { PAGE_AWARD, PAGE_EXCHANGE, PAGE_MAZE, PAGE_RANK } = RankedActConst;
 const { getHallActBg, getHallAct2Bg } = UrlManager;
@@ -44,6 +45,17 @@ const tiers: TiersRow<msg.M_DUP_HALL_ACT_EXCHANGE_INFO> = {
   look: { ...TIME_TIER, caption: { x: -5, verticalCenter: 0, width: 150, size: 22 } },
 };
 
+const maze: MazeRow = {
+  data: msg.M_KAIFU_MINE_DATA,
+  log: msg.M_KAIFU_MINE_LOG,
+  open: msg.C_KAIFU_MINE_OPEN,
+  opened: msg.M_KAIFU_MINE_OPEN,
+  use: msg.C_KAIFU_MINE_USE,
+  used: msg.M_KAIFU_MINE_USE,
+  item: msg.MazeConst.MAZE_ITEM_TID,
+  table: 'hall_maze',
+};
+
 const frame: RankedRow = {
   end: msg.M_DUP_HALL_ACT_END_TIME,
   sortId: ActivityIconConst.SORT_ID_HALL_ACT,
@@ -58,7 +70,7 @@ const frame: RankedRow = {
 };
 
 /** The activity of the material dungeons, which allows `moreFights` to be bought of each (a system parameter). */
-export const HALL_ACT = { ...frame, tiers, moreFights: SysParamConst.HALL_ACT_ADD_COUNT as number };
+export const HALL_ACT = { ...frame, maze, tiers, moreFights: SysParamConst.HALL_ACT_ADD_COUNT as number };
 
 export const HALL_ACT_2: typeof HALL_ACT = {
   ...frame,
@@ -73,6 +85,16 @@ export const HALL_ACT_2: typeof HALL_ACT = {
     ask: msg.C_DUP_HALL_ACT_RANK_2,
     reply: msg.M_DUP_HALL_ACT_RANK_2,
     table: 'hall_act_rank_2',
+  },
+  maze: {
+    data: msg.M_KAIFU_MINE_DATA_2,
+    log: msg.M_KAIFU_MINE_LOG_2,
+    open: msg.C_KAIFU_MINE_OPEN_2,
+    opened: msg.M_KAIFU_MINE_OPEN_2,
+    use: msg.C_KAIFU_MINE_USE_2,
+    used: msg.M_KAIFU_MINE_USE_2,
+    item: msg.MazeConst_2.MAZE_ITEM_TID,
+    table: 'hall_maze_2',
   },
   tiers: {
     ...tiers,

@@ -43,8 +43,8 @@ export class RankedRankBaseManager extends Emitter {
     const places = this.copy.rank.read(message).map(([{ rank, playerId, playerName }, value]) => {
       return { rank, playerId: playerId.toString(), playerName, value };
     });
+    this.myRankVo = places.findLast(({ playerId }) => playerId === ownId);
     this.ranking = places.sort((a, b) => a.rank - b.rank);
-    this.myRankVo = this.ranking.findLast(({ playerId }) => playerId === ownId);
     this.emit(RankedRankBaseManager.UPDATE_PANEL_DATA);
   }
 

@@ -10,6 +10,7 @@ import type { RankedRow, RankingRow, TiersRow } from '../RankedRow';
 import { rankedTab } from '../rankedTab';
 import { TIME_TIER } from '../tiers/tierLooks';
 import type { ShopRow } from './shop/ShopRow';
+import * as wheel from './wheel/TravelWheelConst';
 
 const { PAGE_AWARD, PAGE_EXCHANGE, PAGE_RANK, PAGE_ROLL, PAGE_SHOP } = RankedActConst;
 const { getTravelActBg } = UrlManager;
@@ -71,7 +72,7 @@ const frame: RankedRow = {
 };
 
 /** The activity of the journeys. */
-export const TRAVEL_ACT = { ...frame, tiers, shop };
+export const TRAVEL_ACT = { ...frame, tiers, shop, wheel: wheel.TRAVEL_WHEEL };
 
 /** It has the showcase of the first. */
 export const TRAVEL_ACT_2: typeof TRAVEL_ACT = {
@@ -100,6 +101,7 @@ export const TRAVEL_ACT_2: typeof TRAVEL_ACT = {
     bought: msg.M_BUY_GENERAL_SHOP_2,
     score: 'shopScore_2',
   },
+  wheel: wheel.TRAVEL_WHEEL_2,
 };
 
 export const TRAVEL_ACT_3: typeof TRAVEL_ACT = {
@@ -128,6 +130,7 @@ export const TRAVEL_ACT_3: typeof TRAVEL_ACT = {
     buy: msg.C_BUY_GENERAL_SHOP_3,
     bought: msg.M_BUY_GENERAL_SHOP_3,
   },
+  wheel: wheel.TRAVEL_WHEEL_3,
 };
 
 export const TRAVEL_ACT_4: typeof TRAVEL_ACT = {
@@ -156,6 +159,7 @@ export const TRAVEL_ACT_4: typeof TRAVEL_ACT = {
     bought: msg.M_BUY_GENERAL_SHOP_4,
     score: 'shopScore_2',
   },
+  wheel: wheel.TRAVEL_WHEEL_4,
 };
 
 export const TRAVEL_ACT_5: typeof TRAVEL_ACT = {
@@ -183,6 +187,7 @@ export const TRAVEL_ACT_5: typeof TRAVEL_ACT = {
     buy: msg.C_BUY_GENERAL_SHOP_5,
     bought: msg.M_BUY_GENERAL_SHOP_5,
   },
+  wheel: wheel.TRAVEL_WHEEL_5,
 };
 
 export const TRAVEL_ACT_6: typeof TRAVEL_ACT = {
@@ -213,4 +218,5 @@ export const TRAVEL_ACT_6: typeof TRAVEL_ACT = {
     buy: msg.C_BUY_GENERAL_SHOP_6,
     bought: msg.M_BUY_GENERAL_SHOP_6,
   },
+  wheel: wheel.TRAVEL_WHEEL_6,
 };

@@ -4,6 +4,7 @@ import { RankedTierBaseManager } from '../tiers/RankedTierBaseManager';
 import { TravelActShopBaseManager } from './shop/TravelActShopBaseManager';
 import { TravelActBaseManager } from './TravelActBaseManager';
 import * as row from './TravelActConst';
+import { TravelActRollBaseManager } from './wheel/TravelActRollBaseManager';
 
 export class TravelActManager extends forCopy(TravelActBaseManager, row.TRAVEL_ACT) {}
 export class TravelActManager_2 extends forCopy(TravelActBaseManager, row.TRAVEL_ACT_2) {}
@@ -18,6 +19,31 @@ export class TravelActExchangeManager_3 extends forCopy(RankedTierBaseManager, r
 export class TravelActExchangeManager_4 extends forCopy(RankedTierBaseManager, row.TRAVEL_ACT_4) {}
 export class TravelActExchangeManager_5 extends forCopy(RankedTierBaseManager, row.TRAVEL_ACT_5) {}
 export class TravelActExchangeManager_6 extends forCopy(RankedTierBaseManager, row.TRAVEL_ACT_6) {}
+
+export class TravelActRollManager extends forCopy(TravelActRollBaseManager, {
+  ...row.TRAVEL_ACT,
+  Manager: TravelActManager,
+}) {}
+export class TravelActRollManager_2 extends forCopy(TravelActRollBaseManager, {
+  ...row.TRAVEL_ACT_2,
+  Manager: TravelActManager_2,
+}) {}
+export class TravelActRollManager_3 extends forCopy(TravelActRollBaseManager, {
+  ...row.TRAVEL_ACT_3,
+  Manager: TravelActManager_3,
+}) {}
+export class TravelActRollManager_4 extends forCopy(TravelActRollBaseManager, {
+  ...row.TRAVEL_ACT_4,
+  Manager: TravelActManager_4,
+}) {}
+export class TravelActRollManager_5 extends forCopy(TravelActRollBaseManager, {
+  ...row.TRAVEL_ACT_5,
+  Manager: TravelActManager_5,
+}) {}
+export class TravelActRollManager_6 extends forCopy(TravelActRollBaseManager, {
+  ...row.TRAVEL_ACT_6,
+  Manager: TravelActManager_6,
+}) {}
 
 export class TravelActShopManager extends forCopy(TravelActShopBaseManager, {
   ...row.TRAVEL_ACT,

@@ -1,4 +1,4 @@
-import { GoodsCellBase } from '#economy/GoodsCellBase';
+import { GoodsCellBase, type GoodsCellLayout } from '#economy/GoodsCellBase';
 import type { StoreVo } from '#economy/store/StoreVo';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { word } from '../../rankedTexts';
@@ -11,6 +11,10 @@ const NO_CURRENCY = 0;
 /** One goods of an activity's score shop. */
 export class TravelActShopItem extends GoodsCellBase<StoreVo> {
   declare readonly copy: TravelShopCopy;
+
+  protected override get layout(): GoodsCellLayout {
+    return { ...super.layout, price: { x: 140, y: 104 } };
+  }
 
   protected override drawAmounts(): void {
     super.drawAmounts();

@@ -18,7 +18,12 @@ export class TravelActShopView extends GoodsListBase<StoreVo> {
   private readonly score: Label;
 
   constructor(private readonly copy: TravelShopCopy) {
-    super(copy.Shop.getInstance(), forCopy(TravelActShopItem, copy), { area: AREA, gap: 20 });
+    super(copy.Shop.getInstance(), forCopy(TravelActShopItem, copy), {
+      area: AREA,
+      gap: 20,
+      shade: 'bgSkin_json.bg_shade_png',
+    });
+    this.gList.setLayout({ gapV: 0 });
     this.add(new Image('storeSkin_json.refreshBg_png'), BAR);
     this.score = this.add(new Label(), { x: BAR.x + 24, y: TEXT_Y, size: 24 });
     this.add(new Label(word('shopNote')), { x: BAR.x + 264, y: TEXT_Y, width: 600, size: 22, textAlign: 'right' });

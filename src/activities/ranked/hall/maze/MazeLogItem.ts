@@ -1,0 +1,27 @@
+import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
+import { ColorUtil } from '#ui/util/ColorUtil';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
+import { Label } from '#ui/widgets/Label';
+import type { MazeLogVo } from './MazeLogVo';
+import { word } from './mazeTexts';
+
+const GAP = 8;
+
+/** A line of the log: who has found what. It is as high as its text. */
+export class MazeLogItem extends BaseItemRenderer<MazeLogVo> {
+  static readonly WIDTH = 258;
+  private label: Label;
+
+  protected override configUI(): void {
+    const { WIDTH: width } = MazeLogItem;
+    this.width = width;
+    this.label = this.add(new Label(), { width, size: 18, lineSpacing: 4, wordWrap: true });
+  }
+
+  protected override dataChanged(): void {
+    const { playerName, award } = this.data;
+    const who = HtmlUtil.color(HtmlUtil.escape(playerName), ColorUtil.WHITE_STR);
+    this.label.htmlText = word('logLine', who, HtmlUtil.quality(`${award.name}x${award.count}`, award.color));
+    this.height = this.label.height + GAP;
+  }
+}
