@@ -34,9 +34,9 @@ import { Alert } from '#ui/base/Alert';
 import { DnfMallManager } from './dnfMall/DnfMallManager';
 import { EquipMallManager } from './equipMall/EquipMallManager';
 import { MallManager } from './mall/MallManager';
+import { StoreRefreshBar } from './shared/StoreRefreshBar';
 import { ShopManager } from './shop/ShopManager';
 import { StoreManager } from './store/StoreManager';
-import { StoreRefreshBar } from './store/StoreRefreshBar';
 import { TowerMallManager } from './tower/TowerMallManager';
 
 const [WINE, IRON, TALLY, LEVEL_60_GIFT, NO_ITEM] = [110001, 130001, 130004, 200003, 999999];

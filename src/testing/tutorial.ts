@@ -9,8 +9,10 @@ import { GuideType } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { StoryManager } from '#guide/story/StoryManager';
 import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
+import { HelpTipView } from '#ui/base/HelpTipView';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { EditableText } from '#ui/widgets/EditableText';
+import { FightResultPanelBase } from '#war/common/panels/FightResultPanelBase';
 import { buttonLabelled, shownIn } from './find';
 import { until } from './game';
 import { settle } from './hud';
@@ -20,8 +22,8 @@ import { recordData, recordEvents } from './watch';
 /** Where the tutorial waits for the player. */
 export interface Stop {
   /**
-   * `story 3`, `name`, `success`, `slot`, `general`, `won 101`, `lost 101`, or `hole 4.0`: the due main step (or the special
-   * guide) and the sub-step counter.
+   * `story 3`, `name`, `success`, `slot`, `general`, `won 101`, `lost 101`, `notice`, or `hole 4.0`: the due main step
+   * (or the special guide) and the sub-step counter.
    */
   name: string;
   /** Does with a finger what is asked for. */
@@ -66,6 +68,8 @@ export class Pupil {
     const [result] = [...shownIn(stage, FightWinBasePanel), ...shownIn(stage, FightEndFailPanel)];
     const outcome = `${result instanceof FightWinBasePanel ? 'won' : 'lost'} ${FightManager.getInstance().cityId}`;
     if (result) return { name: outcome, act: () => tap(BESIDE_THE_RESULT) };
+    const notices = [...shownIn(stage, FightResultPanelBase), ...shownIn(stage, HelpTipView)];
+    if (notices.length > 0) return { name: 'notice', act: () => tap(BESIDE_THE_RESULT) };
     const [dialog] = shownIn(stage, ChangeNamePanel);
     return dialog && { name: 'name', act: () => chooseName(dialog) };
   }

@@ -1,7 +1,7 @@
 import { PopTabView } from '#ui/base/PopTabView';
+import { StoreRefreshBar } from '../shared/StoreRefreshBar';
 import { StoreGoodView } from './StoreGoodView';
 import { StoreManager } from './StoreManager';
-import { StoreRefreshBar } from './StoreRefreshBar';
 
 /** The shop window's body for a refreshing store. */
 export class StorePanel extends PopTabView {

@@ -1,3 +1,4 @@
+import { GameManager } from '#core/app/GameManager';
 import { mapTable } from '#core/config/readTable';
 import { log } from '#core/lib/log';
 import { type Bitmap, type Box, Emitter, eventType, type Rect, snapshot } from '#engine';
@@ -135,6 +136,12 @@ export abstract class CountryWarCitiesBase extends Emitter implements CityAtlas 
     }));
     this.specialtyData = new Map(entries.map((entry) => [entry.cityId, entry]));
     this.emit(CountryWarCitiesBase.EVENT_SPECIALTY_UPDATE);
+  }
+
+  /** The cities that carry a specialty now, by id. */
+  get currentSpecialties(): Specialty[] {
+    if (this.specialtyStartTime > GameManager.getInstance().clientTime) return [];
+    return [...this.specialtyData.values()].toSorted((a, b) => a.cityId - b.cityId);
   }
 
   getSpecialtyDataByCityId(cityId: number): readonly PropsVo[] {

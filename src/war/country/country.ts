@@ -9,6 +9,7 @@ import { CountryWarAwardController } from './control/CountryWarAwardController';
 import { CountryWarBattleController } from './control/CountryWarBattleController';
 import { CountryWarController } from './control/CountryWarController';
 import { CountryWarGuildController } from './control/CountryWarGuildController';
+import { CountryWarInvitation } from './guide/CountryWarInvitation';
 import { CityInfoTips } from './map/CityInfoTips';
 import { texts } from './warTexts';
 
@@ -29,7 +30,13 @@ const onMap = (then: () => void) =>
 
 /** The country map and the battles for its cities. */
 export const country: Feature = {
-  controllers: [CountryWarController, CountryWarBattleController, CountryWarGuildController, CountryWarAwardController],
+  controllers: [
+    CountryWarController,
+    CountryWarBattleController,
+    CountryWarGuildController,
+    CountryWarAwardController,
+    CountryWarInvitation,
+  ],
   tables: {
     country_war_city: (table) => war().parseCityConfig(table),
     guild_city_limit: (table) => war().parseCityLimits(table),

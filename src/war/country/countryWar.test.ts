@@ -1,19 +1,24 @@
 import { expect, test } from 'vitest';
 import { ChoseAdviserItem } from '#battle/shared/ChoseAdviserItem';
+import { ActivityIconConst } from '#city/ActivityIconConst';
 import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { RoleManager } from '#core/role/RoleManager';
+import { MallManager } from '#economy/mall/MallManager';
 import { clock, stage } from '#engine';
+import { PropsConst } from '#items/PropsConst';
 import { BattleSide, C_COUNTRY_WAR_QUIT, C_COUNTRY_WAR_QUIT_CITY } from '#protocol';
 import { isShown, playUntil, press } from '#testing/dungeons';
-import { shownIn } from '#testing/find';
+import { buttonLabelled, shownIn } from '#testing/find';
 import { type TestPlayer, until, untilInWorld } from '#testing/game';
-import { enterHud, settle } from '#testing/hud';
+import { enterHud, hudIcon, settle } from '#testing/hud';
 import { expectServerAgrees } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
 import { recordEvents } from '#testing/watch';
+import { BuyByMoneyTipPanel } from '#ui/base/BuyByMoneyTipPanel';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { Army } from '../common/lanes/Army';
 import { ReliveItem } from '../common/panels/ReliveItem';
@@ -71,7 +76,7 @@ async function sendArmy(): Promise<void> {
   await playUntil(() => war().fightVo?.waitSide === BattleSide.ATTACK);
 }
 
-test('an army with its adviser takes a gate, and the city has a box for the player', async () => {
+test('an army with its adviser takes a gate; its box and the award for the kills are claimed', async () => {
   const player = await enterMap();
   await screenshot('war-map');
   await enterCity(GATE);
@@ -95,10 +100,18 @@ test('an army with its adviser takes a gate, and the city has a box for the play
   await screenshot('war-taken');
   bus().emit(EventName.GET_COUNTRY_WAR_CITY_BOX_AWARD, GATE);
   await playUntil(() => !war().hasBoxAward(GATE));
-  await expectServerAgrees(player);
+
+  const silver = () => RoleManager.getInstance().roleInfo.silverCoin;
+  const [before, award] = [silver(), war().getAchieveAwardVoByIndex(1)?.award[0]];
+  await press(hudIcon(ActivityIconConst.ICON_WAR_KILL_RANK));
+  await press(buttonLabelled(stage, '擊殺獎勵'));
+  await press(buttonLabelled(stage, '領取'));
+  await playUntil(() => war().achieveId === 2);
+  expect(silver() - before).toBe(award?.num);
+  await expectServerAgrees(player, () => [war().achieveId, war().killNum]);
 });
 
-test('a lost army is revived, sent again and called back', async () => {
+test('a lost army is revived, at last for gold, sent again and called back', async () => {
   const player = await enterMap();
   await enterCity(COUNTY);
   await sendArmy();
@@ -110,9 +123,13 @@ test('a lost army is revived, sent again and called back', async () => {
   await press(shownIn(stage, ReliveItem)[0]);
   await pressPicture('relive');
   await playUntil(() => shownIn(stage, ReliveItem).length === FIVE.length - 1);
+  const gold = () => RoleManager.getInstance().roleInfo.goldCoin;
+  const [before, price] = [gold(), MallManager.getInstance().getMallVoByTid(PropsConst.COUNTRYWAR_RELIVE)?.price];
   await pressPicture('relive_all');
-  await settle();
+  await screenshot('war-relive-gold');
+  await press(buttonLabelled(BuyByMoneyTipPanel.getInstance(), '確定'));
   await playUntil(() => !isShown(CountryWarRelivePanel));
+  expect(before - gold()).toBe(price);
   expect(war().generalStateList.map(({ state, reliveTimes }) => [state, reliveTimes])).toEqual(FIVE.map(() => [0, 1]));
   selection.close();
   await sendArmy();

@@ -2,24 +2,17 @@ import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { Label } from '#ui/widgets/Label';
+import type { AutoWarGuildVo } from '../../royal/autoWar/AutoWarGuildVo';
 
-const [WIDTH, HEIGHT] = [560, 50];
-
-/** A guild to choose, with the number of its cities. */
-export interface GuildChoice {
-  index: number;
-  guildId: string;
-  guildName: string;
-  cityCount: number;
-  isSelect: boolean;
-}
+const [WIDTH, HEIGHT] = [566, 50];
+const STRIPES = ['bgSkin_json.bg_15_png', 'bgSkin_json.bg_11_png'];
 
 /** The base of a list's rows in which guilds are ticked. */
-export abstract class GuildCheckRowBase<T extends GuildChoice> extends BaseItemRenderer<T> {
+export abstract class GuildCheckRowBase extends BaseItemRenderer<AutoWarGuildVo> {
   protected checkBox: CheckBox;
   private stripe: Image;
-  private nameLabel: Label;
-  private countLabel: Label;
+  private guildName: Label;
+  private cityCount: Label;
 
   /** The player has ticked or cleared the row; `onlySelected` of the box takes that back. */
   protected abstract onCheck(isTicked: boolean): void;
@@ -27,19 +20,18 @@ export abstract class GuildCheckRowBase<T extends GuildChoice> extends BaseItemR
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
     this.stripe = this.add(new Image(), { width: WIDTH, height: HEIGHT, alpha: 0.5 });
-    this.checkBox = this.add(new CheckBox(), { x: 10, y: 2 });
-    this.add(new Image('countryWarFight_json.flag_png'), { x: 70 });
-    const text = { y: 14, size: 22, textColor: 0xdcdcdc, textAlign: 'center' } as const;
-    this.nameLabel = this.add(new Label(), { ...text, x: 120, width: 260 });
-    this.countLabel = this.add(new Label(), { ...text, x: 390, width: 150 });
+    this.checkBox = this.add(new CheckBox(), { x: 16, y: 4 });
     this.checkBox.addEventListener(CheckBox.CHANGE, () => this.onCheck(this.checkBox.selected), this);
+    this.add(new Image('autoWarSkin_json.autoWar_flag_png'), { x: 86, y: 5 });
+    this.guildName = this.add(new Label(), { x: 130, y: 14, width: 240, size: 22 });
+    this.cityCount = this.add(new Label(), { x: 400, y: 14, width: 140, size: 22, textAlign: 'center' });
   }
 
   protected override dataChanged(): void {
-    const { index, guildName, cityCount, isSelect } = this.data;
-    this.stripe.source = index % 2 === 1 ? 'bgSkin_json.bg_14_png' : 'bgSkin_json.bg_15_png';
-    this.nameLabel.text = guildName;
-    this.countLabel.text = String(cityCount);
+    const { index, isSelect, guildName, ownNum } = this.data;
+    this.stripe.source = STRIPES[index % STRIPES.length];
     this.checkBox.onlySelected = isSelect;
+    this.guildName.text = guildName;
+    this.cityCount.text = String(ownNum);
   }
 }

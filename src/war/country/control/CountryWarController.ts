@@ -23,6 +23,7 @@ import { Message } from '#ui/base/Message';
 import { languageTexts } from '#ui/util/languageTexts';
 import { type MapBattle, WarSceneBaseController } from '../../common/WarSceneBaseController';
 import { CountryWarManager } from '../CountryWarManager';
+import { GuideCountryWarController } from '../guide/GuideCountryWarController';
 import { CountryWarMap } from '../map/CountryWarMap';
 import { CountryWarScene } from '../map/CountryWarScene';
 import { CountryWarBattleController } from './CountryWarBattleController';
@@ -70,12 +71,19 @@ export class CountryWarController extends WarSceneBaseController<CountryWarScene
 
   protected override onEntry(): void {
     SoundUtil.playEffectSound('click_country_war');
+    GuideCountryWarController.getInstance().init();
   }
 
   protected override onShown(): void {
     this.gScene?.moveToCenterCity();
     if (this.clickWhenShown !== undefined) this.click(this.clickWhenShown);
     this.clickWhenShown = undefined;
+  }
+
+  protected override clearMap(): void {
+    // First, or it would go on with the panels and the battle that close now.
+    if (this.isOnMap || this.isLoading) GuideCountryWarController.getInstance().leaveMap();
+    super.clearMap();
   }
 
   protected override onLeft(): void {

@@ -1,10 +1,11 @@
 import { EventName } from '#core/app/EventName';
 import type { Scroller } from '#engine';
 import { FightSceneBase } from '../../common/lanes/FightSceneBase';
-import { GuideCountryWarManager } from '../GuideCountryWarManager';
+import { GuideCountryWarManager } from '../guide/GuideCountryWarManager';
 import { FightMap } from './FightMap';
 
-/** Where the tutorial leads the view: the middle of the field, and its guards. */
+/** Where the tutorial leads the view: the attackers' queues, the middle of the field, and its guards. */
+const QUEUES = { scrollH: 0, ms: 500 };
 const CENTRE = { scrollH: 440, ms: 2000 };
 const GUARDS = { scrollH: 768, ms: 1500 };
 
@@ -17,6 +18,7 @@ export class FightScene extends FightSceneBase {
   protected override active(): void {
     super.active();
     this.touchable = !GuideCountryWarManager.getInstance().needToGuide;
+    this.listenBus(EventName.SHOW_COUNTRY_WAR_DISPOSE_COMP_GUIDE, () => this.glideTo(QUEUES));
     this.listenBus(EventName.SHOW_COUNTRY_WAR_MAP_MOVE_CENTER_GUIDE, () => this.glideTo(CENTRE));
     this.listenBus(EventName.SHOW_COUNTRY_WAR_MAP_MOVE_GUIDE, () => this.glideTo(GUARDS));
   }

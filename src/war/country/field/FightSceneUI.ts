@@ -17,7 +17,7 @@ import { FightSceneUIBase } from '../../common/lanes/FightSceneUIBase';
 import { RoyalPalaceManager } from '../../royal/RoyalPalaceManager';
 import { CountryWarManager } from '../CountryWarManager';
 import type { CityVo } from '../cities/CityVo';
-import { GuideCountryWarManager } from '../GuideCountryWarManager';
+import { GuideCountryWarManager } from '../guide/GuideCountryWarManager';
 import type { FightVo } from './FightVo';
 
 const word = languageTexts({

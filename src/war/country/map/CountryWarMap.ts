@@ -1,6 +1,7 @@
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
-import { Box, type Scroller } from '#engine';
+import { Box, Rect, type Scroller } from '#engine';
+import { GuideUtil } from '#guide/GuideUtil';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { CountryWarConst } from '../CountryWarConst';
 import { CountryWarManager } from '../CountryWarManager';
@@ -17,6 +18,8 @@ const CLOUDS = [
   { picture: 3, y: 3500, ms: 180_000 },
 ];
 const CLOUD_WIDTH = 520;
+/** Around a city's middle. */
+const GUIDE_HOLE = new Rect(-90, -75, 180, 150);
 
 /** The country map: its tiles, the cities on them, and the menu of one of these. */
 export class CountryWarMap extends BaseContainer {
@@ -42,6 +45,12 @@ export class CountryWarMap extends BaseContainer {
 
   setItemMenu(cityId: number, isOpen: boolean): void {
     this.cities.get(cityId)?.setMenu(isOpen);
+  }
+
+  /** Also a city that is still closed to the player. */
+  pointAtCity(cityId: number): void {
+    const city = this.cities.get(cityId);
+    if (city) GuideUtil.pointAt(city, { area: GUIDE_HOLE, touchCB: () => city.setMenu(true) });
   }
 
   protected override configUI(): void {

@@ -1,16 +1,12 @@
-import { type Listener, Scroller, Stage, stage } from '#engine';
-import { BaseContainer } from '#ui/base/BaseContainer';
-import { CountryWarConst } from '../CountryWarConst';
+import { EventName } from '#core/app/EventName';
+import type { Listener, Scroller } from '#engine';
+import { MapSceneBase } from '../../common/map/MapSceneBase';
 import { CountryWarManager } from '../CountryWarManager';
 import { CityMenu } from './CityMenu';
 import { CountryWarMap } from './CountryWarMap';
 
-const { MAP_WIDTH, MAP_HEIGHT } = CountryWarConst;
-
 /** The scene of the country war: its map, to scroll over. */
-export class CountryWarScene extends BaseContainer {
-  private gScroller: Scroller;
-  private gMap: CountryWarMap;
+export class CountryWarScene extends MapSceneBase<CountryWarMap> {
   private centerWait: Listener | undefined;
 
   /** Goes to the city that the map is to open on, as soon as that is known. */
@@ -31,14 +27,7 @@ export class CountryWarScene extends BaseContainer {
     const war = CountryWarManager.getInstance();
     const city = war.getCityConfigVo(cityId);
     if (!city) return;
-    const { SCALE } = CountryWarMap;
-    const { width, height } = this.gScroller;
-    const centring = (at: number, view: number, map: number) => Math.max(0, Math.min(at - view / 2, map - view));
-    this.gScroller.stopAnimation();
-    this.gMap.moveTo(
-      centring(city.x * SCALE, width, MAP_WIDTH * SCALE),
-      centring(city.y * SCALE, height, MAP_HEIGHT * SCALE),
-    );
+    this.centre({ x: city.x * CountryWarMap.SCALE, y: city.y * CountryWarMap.SCALE });
     this.gMap.setItemMenu(cityId, war.isOpenMenu);
   }
 
@@ -46,24 +35,21 @@ export class CountryWarScene extends BaseContainer {
     this.gMap.setItemMenu(cityId, true);
   }
 
-  protected override configUI(): void {
-    this.gScroller = this.add(new Scroller(), { throwSpeed: 0.5, bounces: false });
-    this.gMap = this.gScroller.content.add(new CountryWarMap(this.gScroller));
+  protected createMap(scroller: Scroller): CountryWarMap {
+    return new CountryWarMap(scroller);
   }
 
   protected override active(): void {
-    this.listen(stage, Stage.RESIZE, this.fitStage);
-    this.fitStage();
+    super.active();
+    this.listenBus(EventName.SHOW_COUNTRY_WAR_TOUCH_CITY_GUIDE, ({ data: cityId }) => {
+      // An open menu would move to the city, and the tap then close it.
+      CityMenu.close();
+      this.moveToCity(cityId);
+      this.gMap.pointAtCity(cityId);
+    });
   }
 
   protected override deActive(): void {
     CityMenu.close();
-  }
-
-  private fitStage(): void {
-    const { gScroller } = this;
-    gScroller.set({ width: stage.width, height: stage.height });
-    gScroller.scrollH = Math.min(gScroller.scrollH, gScroller.maxScrollH);
-    gScroller.scrollV = Math.min(gScroller.scrollV, gScroller.maxScrollV);
   }
 }

@@ -4,7 +4,7 @@ import { PrepFightBattleConst } from '#battle/prebattle/PrepFightBattleConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { WarAdviserItemBase } from '../../common/panels/WarAdviserItemBase';
-import { GuideCountryWarManager } from '../GuideCountryWarManager';
+import { GuideCountryWarManager } from '../guide/GuideCountryWarManager';
 import { countryLink } from './countryLink';
 
 const IN_OTHER_FORMATION = 'prepFightSkin_json.prepFight_22_png';

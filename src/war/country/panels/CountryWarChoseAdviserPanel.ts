@@ -4,7 +4,7 @@ import { PrepFightBattleConst } from '#battle/prebattle/PrepFightBattleConst';
 import { GuideUtil } from '#guide/GuideUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { WarAdviserPanelBase } from '../../common/panels/WarAdviserPanelBase';
-import { GuideCountryWarManager } from '../GuideCountryWarManager';
+import { GuideCountryWarManager } from '../guide/GuideCountryWarManager';
 import { CountryWarChoseAdviserItem } from './CountryWarChoseAdviserItem';
 import { countryLink } from './countryLink';
 

@@ -8,7 +8,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { addColumnHeads } from './addColumnHeads';
+import { addColumnHeads } from '../../common/panels/addColumnHeads';
 import { rankWord } from './rankTexts';
 import { ScoreRankItem } from './ScoreRankItem';
 import { ScoreRankManager } from './ScoreRankManager';

@@ -7,6 +7,7 @@ import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { BattleSide, M_COUNTRY_WAR_FIGHT_RESULT } from '#protocol';
 import { MeleeEnterManager } from '../../melee/enter/MeleeEnterManager';
 import { CountryWarManager } from '../CountryWarManager';
+import { GuideCountryWarManager } from '../guide/GuideCountryWarManager';
 import { CountryWarReportPanel } from './CountryWarReportPanel';
 import { CountryWarReportVo } from './CountryWarReportVo';
 import { CountryWarTips } from './CountryWarTips';
@@ -47,6 +48,8 @@ export class CountryWarReportController extends Controller {
 
   /** The message comes before those that set the player's generals free. */
   private addReport({ cityId, result }: M_COUNTRY_WAR_FIGHT_RESULT): void {
+    // The tutorial's battle has taken no city.
+    if (GuideCountryWarManager.getInstance().isGuiding) return;
     const isAttackWon = result.value === ATTACK_WON;
     const [general] = this.gMgr.getGeneralStateVoByCityid(cityId.value);
     const hasWon = (general?.side === BattleSide.ATTACK) === isAttackWon;

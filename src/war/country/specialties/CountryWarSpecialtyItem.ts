@@ -1,58 +1,19 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
-import { Box } from '#engine';
-import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { languageTexts } from '#ui/util/languageTexts';
-import { Label } from '#ui/widgets/Label';
-import { PropsGrid } from '#ui/widgets/PropsGrid';
-import { SimpleButton } from '#ui/widgets/SimpleButton';
-import type { Specialty } from '../CountryWarCitiesBase';
-import { CountryWarManager } from '../CountryWarManager';
+import { SpecialtyCardBase } from './SpecialtyCardBase';
 
 const word = languageTexts({ goThere: 100391 });
 
-const WIDTH = 212;
-const HEIGHT = 266;
-const CELL_SCALE = 0.8;
-const CELL_SIZE = 112 * CELL_SCALE;
-
-/** A city with its specialty and its holder. */
-export class CountryWarSpecialtyItem extends BaseItemRenderer<Specialty> {
-  private cityName: Label;
-  private cell: PropsGrid;
-  private itemName: Label;
-  private holder: Box;
-  private holderName: Label;
-
+/** A city with its specialty and its holder, and the way to it. */
+export class CountryWarSpecialtyItem extends SpecialtyCardBase {
   protected override configUI(): void {
-    this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { x: 3, y: 3, width: WIDTH - 12, height: HEIGHT - 8 });
-    const line = { width: WIDTH - 6, textAlign: 'center' } as const;
-    this.cityName = this.add(new Label(), { ...line, y: 12, size: 24, textColor: 0x05df38 });
-    this.cell = this.add(new PropsGrid(), { x: (WIDTH - 6 - CELL_SIZE) / 2, y: 44, scale: CELL_SCALE });
-    this.itemName = this.add(new Label(), { ...line, y: 138, size: 20 });
-    this.holder = this.add(new Box(), { x: 14, y: 166 });
-    this.holder.add(new Image('royalPalaceSkin_json.royalPalace_10_png'));
-    this.holderName = this.holder.add(new Label(), { x: 34, y: 4, width: 144, size: 20, textColor: 0xdcdcdc });
-    const button = this.add(new SimpleButton('btnSkin_json.btn_2_png'), { x: (WIDTH - 6 - 130) / 2, y: 196 });
-    button.label = word('goThere');
-    this.onTap(button, this.onGotoHandler);
+    super.configUI();
+    this.button.label = word('goThere');
   }
 
-  protected override dataChanged(): void {
-    const { cityId, itemList } = this.data;
-    const city = CountryWarManager.getInstance().getCityVo(cityId);
-    const [item] = itemList;
-    this.cityName.htmlText = city?.cityName ?? '';
-    this.cell.setDataByPropVo(item);
-    this.itemName.htmlText = item?.colorName ?? '';
-    this.holder.visible = city !== undefined && city.ownerId !== '0';
-    this.holderName.text = this.holder.visible ? (city?.ownerName ?? '') : '';
-  }
-
-  private onGotoHandler(): void {
+  protected onButton(): void {
     PopPanelManager.getInstance().closeAll();
     GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_FOCUS_TO_CITY_AND_CLICK, this.data.cityId);
   }

@@ -59,12 +59,11 @@ export class CountryWarSpecialtyPanel extends PopPanel {
   }
 
   private onUpdateView(): void {
-    const { specialtyData, specialtyStartTime } = manager();
+    const { currentSpecialties, specialtyStartTime } = manager();
     const isBefore = specialtyStartTime > GameManager.getInstance().clientTime;
     this.listPart.visible = !isBefore;
     this.notStarted.visible = isBefore;
-    const cities = [...specialtyData.values()].toSorted((a, b) => a.cityId - b.cityId);
-    this.list.dataProvider = isBefore ? [] : cities;
+    this.list.dataProvider = currentSpecialties;
     this.endLabel.text = this.startLabel.text = '';
     this.onTimerHandler();
   }

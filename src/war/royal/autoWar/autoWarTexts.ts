@@ -12,7 +12,6 @@ export const { texts, word: autoWarWord } = ownTexts({
 export const word = languageTexts({
   cancel: 34,
   timesLeft: 293,
-  guild: 713,
   threeGuilds: 100304,
   ok: 101476,
   running: 101482,
@@ -33,5 +32,4 @@ export const word = languageTexts({
   noFood: 101621,
   attacksLeft: 101623,
   noTarget: 101624,
-  cities: 1358,
 });

@@ -5,30 +5,23 @@ import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
-import { Box } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { RoyalBattleState } from '#protocol';
 import { languageTexts } from '#ui/util/languageTexts';
-import { Label } from '#ui/widgets/Label';
+import { IconLabel } from '../../../common/IconLabel';
 import { RoyalBattleManager } from '../../RoyalBattleManager';
 
 const word = languageTexts({ ready: 101484, gathering: 1300, roundRuns: 1301, roundComes: 1302 });
 
 const SORT_ID = ActivityIconConst.SORT_ID_ROYAL_BATTLE;
+/** The icons of the country map have room below their countdown, those at the top right have not. */
+const LABEL_Y = { below: 110, across: 26 };
 const WAR_ICON = ActivityIconConst.ICON_WAR_ROYAL_BATTLE;
-const LABEL = { width: 92, height: 24 };
 
 /** The way to the royal battle while it is on: among the icons of the country map there, else at the top right. */
 export class RoyalBattleIcon {
-  private readonly label = new Box().set({ ...LABEL, y: 26, touchable: false });
-  private readonly text = new Label().set({ y: 3, width: LABEL.width, size: 18, textAlign: 'center' });
-
-  constructor() {
-    this.label.add(new Image('bgSkin_json.bg_11_png', [5, 5, 2, 2]), LABEL);
-    this.label.addChild(this.text);
-  }
+  private readonly label = new IconLabel();
 
   listen(): void {
     const bus = GameDispatcher.getInstance();
@@ -53,6 +46,7 @@ export class RoyalBattleIcon {
     if (!isOpen || isOnWarMap) icons.disposeIcon(SORT_ID);
     else icons.addRightUpIcon(icons.createIcon(ActivityIconConst.RES_ID_ROYAL_BATTLE, SORT_ID));
     const shown = isOnWarMap ? MainUIManager.getInstance().getIcon(WAR_ICON) : icons.getRightUpIconByIndex(SORT_ID);
+    this.label.y = isOnWarMap ? LABEL_Y.below : LABEL_Y.across;
     if (isOpen && shown) this.mark(shown as CountdownIconBase);
     else this.label.removeFromParent();
   }
@@ -63,7 +57,7 @@ export class RoyalBattleIcon {
     icon.lastSeconds = state === RoyalBattleState.READY ? nextTime : roundTime;
     if (state === RoyalBattleState.ROUNDS && roundState !== 0) icon.showTipIcon();
     else icon.hidTipIcon();
-    this.text.htmlText = word(phaseOf(state, round));
+    this.label.text = word(phaseOf(state, round));
     icon.addChild(this.label);
   }
 }

@@ -13,11 +13,11 @@ import { PriceUtil } from '#ui/util/PriceUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { SHOP_LAYOUT } from '../shared/shopLayout';
-import type { StoreBaseVo } from './StoreBaseVo';
-import { StoreConst } from './StoreConst';
-import { StoreManager } from './StoreManager';
-import { word } from './storeTexts';
+import type { StoreBaseVo } from '../store/StoreBaseVo';
+import { StoreConst } from '../store/StoreConst';
+import { StoreManager } from '../store/StoreManager';
+import { word } from '../store/storeTexts';
+import { SHOP_LAYOUT } from './shopLayout';
 
 /** The right end of what the next refresh costs. */
 const COST_PLACE = { right: 150, verticalCenter: 0 };
