@@ -44,6 +44,7 @@ export class ActivityIconConst {
   static readonly SORT_ID_ROYAL_BATTLE = 130;
   static readonly SORT_ID_SUDDEN = 135;
   static readonly SORT_ID_DEFENSE = 140;
+  static readonly SORT_ID_MELEE = 145;
   static readonly SORT_ID_MAIL = 150;
   static readonly SORT_ID_FB = 160;
 
@@ -177,6 +178,7 @@ export class ActivityIconConst {
   static readonly RES_ID_FB = ActivityIconConst.SORT_ID_FB;
   static readonly RES_ID_SUDDEN = ActivityIconConst.SORT_ID_SUDDEN;
   static readonly RES_ID_DEFENSE = ActivityIconConst.SORT_ID_DEFENSE;
+  static readonly RES_ID_MELEE = ActivityIconConst.SORT_ID_MELEE;
   static readonly RES_ID_ROYAL_BATTLE = ActivityIconConst.SORT_ID_ROYAL_BATTLE;
   static readonly RES_ID_NATIONAL_ACT = ActivityIconConst.SORT_ID_NATIONAL_ACT;
   static readonly RES_ID_DOUBLE_TWELVE_ACT = ActivityIconConst.SORT_ID_DOUBLE_TWELVE_ACT;

@@ -131,6 +131,7 @@ export const panelPictures: PictureRow[] = [
   ...sheet('master', [
     ...KINDS.map(([word, material], i): PictureRow => [`masterType_${i + 1}`, 42, 42, tablet(word, material)]),
     ...CAMPS.map(([word, material], i): PictureRow => [`camp_${i + 1}`, 36, 43, pennant(word, material)]),
+    ['camp_5', 36, 43, pennant('涼', 'bronze')],
     ['bg_1', 276, 115, card()], // 0, 54, 238, 1
     ['bg_skill', 87, 87, skillRing],
     ['mask_skill', 67, 67, flat(UI.ink, 0.7)],

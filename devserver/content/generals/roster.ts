@@ -95,8 +95,8 @@ function scripted(tid: number, masterType: MasterType, camp: PropsMasterCardSubT
 
 export const IRON_MASK = 9001;
 
-/** They lead armies of the country war and nothing else. */
-const WAR_GENERALS = [1018, 1037, 1038, 1053, 1054, 1055, 1075];
+/** They lead armies of the wars and nothing else. */
+const WAR_GENERALS = [1018, 1037, 1038, 1053, 1054, 1055, 1075, 1019];
 
 /** The two of the tutorial's first battle, and the one that a pay shop presents: they have no cards and defend no city. */
 export const scriptedGenerals: Template[] = [

@@ -1,6 +1,8 @@
 import { DICE_ITEM, RICH_DICE_ITEMS } from '../activities/diceItem';
 import { DRAW_ITEM, RICH_DRAW_ITEMS } from '../activities/drawItem';
+import { RICH_DUNGEON_TOKENS } from '../activities/dungeonTokens';
 import { RICH_TOKENS } from '../activities/holidayTokens';
+import { RICH_WHEEL_ITEMS, WHEEL_ITEM } from '../activities/wheelGoods';
 import { spareCopies, WASH } from '../equipment/forge/tables';
 import { RICH_RECRUIT_ITEMS } from '../recruit/recruitItems';
 import { cardTid } from './cards';
@@ -25,13 +27,19 @@ const TUTORIAL_DEBRIS = debrisTid(1064);
 export const WINE = { step: 7, item: { tid: 110001, count: 3 } };
 const WEEK_SECONDS = 7 * 24 * 3600;
 
+/** Enough to revive four generals of the country war. The fifth costs gold. */
+const LAMPS = { tid: 130002, count: 9 };
+
 /** Of these the rich player has few: lock items, for one, for just one wash with two locks. */
 const SCARCE = new Map([
   ...RICH_RECRUIT_ITEMS,
   ...RICH_TOKENS,
+  ...RICH_DUNGEON_TOKENS,
   [WASH.lock, WASH.locksNeeded[2]],
   [DRAW_ITEM, RICH_DRAW_ITEMS],
   [DICE_ITEM, RICH_DICE_ITEMS],
+  [WHEEL_ITEM, RICH_WHEEL_ITEMS],
+  [LAMPS.tid, LAMPS.count],
 ]);
 
 const compositions = (tid: number, times: number) => ({ tid, count: Math.floor(composeRows[tid].compose_num * times) });

@@ -9,8 +9,10 @@ import {
 } from '#protocol';
 import { diceItem } from '../activities/diceItem';
 import { drawItem } from '../activities/drawItem';
+import { dungeonTokens } from '../activities/dungeonTokens';
 import { hammers } from '../activities/hammers';
 import { tokenItems } from '../activities/holidayTokens';
+import { wheelItem } from '../activities/wheelGoods';
 import { emblem } from '../art/painters';
 import { appearanceItems } from '../city/appearance';
 import { EXCHANGE_SILK, TREASURE_MATERIAL } from '../generals/accountTables';
@@ -145,7 +147,7 @@ const materials: SampleItem[] = [
     { uiCode: 1212 },
   ]),
   ...material(Material.COUNSELLOR, [130007, '軍師羽扇', 5, emblem('fan'), '運籌帷幄之中，用於提升軍師等級。']),
-  ...material(0, ...recruitItems, drawItem, ...tokenItems, ...hammers, diceItem, [
+  ...material(0, ...recruitItems, drawItem, ...tokenItems, ...hammers, ...dungeonTokens, diceItem, wheelItem, [
     134001,
     '營造圖',
     3,

@@ -6,4 +6,6 @@ export const WAR_HINTS = {
   foreignCapital: 772,
   noRevival: 780,
   noRight: 820,
+  notOpen: 100080,
+  notQualified: 100410,
 };

@@ -4,16 +4,21 @@ import { autoWarContent } from './autoWar';
 import { warBoards } from './boards';
 import { warCityRows } from './cityRows';
 import { countryMapPictures } from './countryMap';
+import { cityDefense } from './defense';
 import { warEffects } from './effects';
 import { warHelper } from './helper';
 import { lanePictures } from './lanePictures';
 import { mapPictures } from './mapPictures';
+import { meleeMap } from './melee';
+import { meleePanels } from './meleePanels';
+import { palace } from './palace';
 import { warReports } from './reports';
 import { royalPictures } from './royalPictures';
 import { royalTexts } from './royalTexts';
 import { royalTables, warTables } from './tables';
 import { territory } from './territory';
 import { warTexts } from './texts';
+import { warTutorial } from './tutorial';
 import { worldMapContent } from './worldMap';
 
 const countryWar: FeatureContent = {
@@ -33,5 +38,10 @@ export const war: Record<string, FeatureContent> = {
   warHelper,
   warReports,
   autoWarContent,
+  warTutorial,
   royalBattle,
+  palace,
+  meleeMap,
+  meleePanels,
+  cityDefense,
 };

@@ -9,7 +9,8 @@ const menuRing: Painter = (w, h) =>
   glow(w / 2, h / 2, w / 2, '#ffb060', 0.35) +
   line(oval(w / 2, h / 2, w * 0.4, h * 0.4), gold.body, 3, 'stroke-opacity=".7" stroke-dasharray="26 10"');
 
-const menuKey = (name: Parameters<typeof paint.tool>[0], caption: string): Painter =>
+/** A button of a city's menu. */
+export const menuKey = (name: Parameters<typeof paint.tool>[0], caption: string): Painter =>
   paint.layered(
     (w, h) =>
       fill(

@@ -132,6 +132,8 @@ it('shows the front, tells of its cities, pages the regions and goes home', SLOW
   await tapAndSettle(cities()[1]);
   // The reply to this comes after that with the defenders.
   await gm('conquer city');
+  // Closes the show of the country war's city that this opens.
+  await tapAndSettle(stage);
   expect([replied.mock.calls.flat(2), panel().fightBtn.enabled]).toEqual([[], false]);
   await screenshot('campaign-info-passed');
   panel().close();

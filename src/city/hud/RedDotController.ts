@@ -12,7 +12,6 @@ import { BOTTOM_BUTTONS, RIGHT_BUTTONS } from './barButtons';
 import type { ActivityIcon } from './icons/ActivityIcon';
 
 const DOT = { x: 65, y: 5 };
-const WORLD_DOT = { x: 102, y: 4 };
 
 /** Turns the features' red-dot notices into flags, and into dots on buttons, buildings and icons. */
 export class RedDotController extends Controller {
@@ -35,6 +34,11 @@ export class RedDotController extends Controller {
 
   private onNotice(target: ThingTipTarget, isOn: boolean, count = 0): void {
     const iconId = iconIdOf(target);
+    // Several wars share the world button: no one of them may take off the dot of another.
+    if (iconId === ActivityIconConst.ICON_COUNTRY_WAR) {
+      MainUIManager.getInstance().emit(MainUIManager.WORLD_AWARD_CHANGE);
+      return;
+    }
     this.tips.setFlagValue(iconId, isOn ? 1 : 0, count);
     if ('upId' in target) {
       const icon = ActivityIconManager.getInstance().getRightUpIconByIndex(iconId);
@@ -66,8 +70,7 @@ function iconIdOf(target: ThingTipTarget): number {
 function setButtonDot(iconId: number, isOn: boolean, count: number): void {
   const view = MainUIManager.getInstance().getIcon(iconId);
   if (!view) return;
-  const { x, y } = iconId === ActivityIconConst.ICON_COUNTRY_WAR ? WORLD_DOT : DOT;
-  ThingTipManager.setTipIcon(view, isOn, x, y, count);
+  ThingTipManager.setTipIcon(view, isOn, DOT.x, DOT.y, count);
 }
 
 function setBuildingDot(iconId: number, isOn: boolean): void {

@@ -27,6 +27,7 @@ import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
+import { DefenseManager } from '#war/defense/DefenseManager';
 import { ActivityIconConst } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE } from '../MapConst';
@@ -55,6 +56,10 @@ const sceneFiles = (): SceneFiles => ({
 /** What leads back to a map. From one that is not listed the way back ends in the main city. */
 const MAP_OPENERS: Partial<Record<MAP_TYPE, (bus: Emitter) => void>> = {
   [MAP_TYPE.CITY_MAP]: (bus) => bus.emit(EventName.OPEN_CITY_MAP),
+  [MAP_TYPE.COUNTRY_WAR]: (bus) => bus.emit(EventName.ENTER_COUNTRY_WAR_SCENE),
+  [MAP_TYPE.ROYAL_BATTLE]: (bus) => bus.emit(EventName.ENTER_ROYAL_BATTLE),
+  [MAP_TYPE.MELEE]: (bus) => bus.emit(EventName.ENTER_MELEE_SCENE),
+  [MAP_TYPE.DEFENSE]: (bus) => bus.emit(EventName.ENTER_DEFENSE_SCENE),
 };
 
 /** Enters and leaves the interior, sends its requests, and keeps its red dot. */
@@ -94,7 +99,9 @@ export class InteriorController extends SceneBaseController {
   }
 
   onEnterLastMap(): void {
-    const opener = MAP_OPENERS[this.gLastScene];
+    // The city defense may have ended meanwhile, and would refuse.
+    const isOver = this.gLastScene === MAP_TYPE.DEFENSE && !DefenseManager.getInstance().isOpen;
+    const opener = isOver ? undefined : MAP_OPENERS[this.gLastScene];
     if (opener) opener(this.dispatcher);
     else this.onEnterMainCity(MAP_TYPE.INTERIOR);
   }

@@ -64,3 +64,7 @@ export type MazeTileType = ValueOf<typeof MazeTileType>;
 /** Covered, uncovered, finished. */
 export const MazeTileState = { DEACTIVE: 0, ACTIVE: 1, FIN: 2 } as const;
 export type MazeTileState = ValueOf<typeof MazeTileState>;
+
+/** The item that uncovers a tile, in each copy of the maze. */
+export const MazeConst = { MAZE_ITEM_TID: 136043 } as const;
+export const MazeConst_2 = { MAZE_ITEM_TID: 136044 } as const;

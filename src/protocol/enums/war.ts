@@ -26,6 +26,9 @@ export type RoyalBattleState = ValueOf<typeof RoyalBattleState>;
 export const MeleeGeneralState = { FIGHT: 1, PRE: 2, WAIT: 3, SOLO: 4, HEAL: 5, MOVE: 6, IDLE: 7 } as const;
 export type MeleeGeneralState = ValueOf<typeof MeleeGeneralState>;
 
+export const MeleeCityType = { GATE: 1, COUNTY: 2, CAPITAL: 3 } as const;
+export type MeleeCityType = ValueOf<typeof MeleeCityType>;
+
 /** A city of the melee or the city defense. */
 export const MeleeCityState = { CALM: 0, FIGHT: 1 } as const;
 export type MeleeCityState = ValueOf<typeof MeleeCityState>;
@@ -35,3 +38,7 @@ export type MELEE_ACT_ID = ValueOf<typeof MELEE_ACT_ID>;
 
 export const DefenseStateType = { UnOpen: 0, Ready: 1, Start: 2 } as const;
 export type DefenseStateType = ValueOf<typeof DefenseStateType>;
+
+/** A ranking of the city defense. */
+export const DefenseRankType = { Country: 1, Personal: 2 } as const;
+export type DefenseRankType = ValueOf<typeof DefenseRankType>;

@@ -1,6 +1,7 @@
 import { MeleeGeneralState } from '#protocol';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
+import { MAP_SIZE } from '../common/map/mapSize';
 
 const countryWord = languageTexts({ wei: 1491, shu: 1492, wu: 1493, yan: 101214, liang: 101215 });
 const COUNTRIES = ['wei', 'shu', 'wu', 'yan', 'liang'] as const;
@@ -25,8 +26,15 @@ const STATES = new Map<number, [name: Parameters<typeof stateWord>[0], color: st
   [MeleeGeneralState.IDLE, ['idle', QUIET]],
 ]);
 
-/** The fixed names of the melee; an unknown country or state has the empty one. */
+/** The fixed measures and names of the melee; an unknown country or state has the empty name. */
 export class MeleeConst {
+  static readonly MAP_WIDTH = MAP_SIZE.width;
+  static readonly MAP_HEIGHT = MAP_SIZE.height;
+  static readonly TILE_WIDTH = MAP_SIZE.tile;
+  static readonly TILE_HEIGHT = MAP_SIZE.tile;
+  static readonly MINI_MAP_WIDTH = 689;
+  static readonly MINI_MAP_HEIGHT = 455;
+
   static getCountryName(country: number): string {
     const name = COUNTRIES[country - 1];
     return name ? countryWord(name) : '';

@@ -25,6 +25,7 @@ const ACTIVITIES: Record<number, IconRow> = {
   130: ['seal', '皇城戰', true],
   135: ['horn', '軍情'],
   140: ['shield', '守城'],
+  145: ['volley', '亂戰', true],
   150: ['letter', '郵件'],
   160: ['people', '粉絲團'],
   1020: ['lantern', '活動', true],

@@ -88,6 +88,8 @@ export const scenePictures: PictureRow[] = [
   ),
   ...sheet('citySkin', [
     ...CITY_PICTURES.map((paint, index): PictureRow => [`${index + 1}`, 220, 200, paint]),
+    ['102', 220, 200, CITY_PICTURES[1]],
+    ['103', 220, 200, CITY_PICTURES[0]],
     ['flag', 54, 80, () => at(5, 76, flag('vermilion')(0.2))],
   ]),
   ['cityInfoPanel_json.card_png', 280, 384, layered(card(), () => glow(140, 124, 130, '#ff9a45', 0.45, 96))],

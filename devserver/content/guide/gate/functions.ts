@@ -96,7 +96,7 @@ const KINDS: Record<string, readonly [name: string, emblem: EmblemName, hasOwnIc
   MASTER_TREASURE: ['寶物', 'vase'],
   MASTER_TUPO: ['武將突破', 'flame'],
   MASTER_UPQUALITY: ['武將升品', 'gem'],
-  MELEE: ['亂戰', 'volley'],
+  MELEE: ['亂戰', 'volley', OWN_ICON],
   MONTH_GIFT: ['每月禮包', 'chest', OWN_ICON],
   ONLINE_AWARD: ['在線獎勵', 'chest', OWN_ICON],
   PALACE: ['王宮', 'seal'],
@@ -149,6 +149,7 @@ const LATER: Record<number, Partial<FunctionRow>> = {
   [FunctionId.FUNOPEN_DUP_CAILIAO]: { level: 40, fly_id: FunctionId.FUNOPEN_DUP_EXP },
   [FunctionId.FUNOPEN_ARENA]: { city: 103 },
   [FunctionId.FUNOPEN_COUNTRY_WAR]: { city: 313 },
+  [FunctionId.FUNOPEN_MELEE]: { city: 313 },
   [FunctionId.FUNOPEN_BI_WU]: { city: 204, fly_id: FunctionId.FUNOPEN_ARENA },
 };
 

@@ -46,7 +46,7 @@ export function teamOf(player: Player, ids: readonly number[]): General[] | unde
   return isValid ? team : undefined;
 }
 
-function canAdvise(general: General | undefined): boolean {
+export function canAdvise(general: General | undefined): boolean {
   const row = general && generalRows[general.tid];
   return !!row && row.color >= ORANGE && row.masterType !== MasterType.LORD;
 }

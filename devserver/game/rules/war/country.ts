@@ -37,15 +37,10 @@ import { dispose, endNow, pushField, refusalOf, relive, retreat, updateCity, wea
 import { battleAt, cityRecord, countryWar, pushGenerals } from './countryState';
 import { infoRecord } from './laneRecords';
 import { armiesOf, guardsLeft } from './lanes';
+import { SPECIALTIES } from './specialties';
 import { declarationsOf } from './territory';
 
 const SPECIALTY_SECONDS = 3 * 3600;
-/** What these cities sell while the specialties run. */
-const SPECIALTIES = [
-  { cityId: 5, tid: 130001 },
-  { cityId: 9, tid: 130004 },
-  { cityId: 16, tid: 133007 },
-];
 const FIRST_VIEW = 5;
 
 const signList = (player: Player) => [...countryWar(player).signs].map(([cityId, signTime]) => ({ cityId, signTime }));

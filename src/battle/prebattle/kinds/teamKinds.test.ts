@@ -6,7 +6,7 @@ import { DnfManager } from '#modes/dnf/DnfManager';
 import { AshramManager } from '#modes/gocity/AshramManager';
 import { TravelManager } from '#modes/gocity/TravelManager';
 import { SandFightManager } from '#modes/sandtable/SandFightManager';
-import { C_DUP_UNDERGROUND_SET, MeleeGeneralState } from '#protocol';
+import { C_DUP_UNDERGROUND_SET, C_MELEE_DISPOSE, MeleeGeneralState } from '#protocol';
 import { BiWuManager } from '#pvp/biwu/BiWuManager';
 import { shownIn } from '#testing/find';
 import { tap } from '#testing/screen';
@@ -14,6 +14,7 @@ import { enterForSelection, FIVE, selection, TWIN } from '#testing/selection';
 import { Pupil } from '#testing/tutorial';
 import { recordData, recordEvents } from '#testing/watch';
 import { DownMenu } from '#ui/menu/DownMenu';
+import { MeleeGeneralVo } from '#war/melee/MeleeGeneralVo';
 import { MeleeManager } from '#war/melee/MeleeManager';
 import { prepWord } from '../prepTexts';
 import { kindWord } from './kindTexts';
@@ -116,13 +117,12 @@ test('the underground team has one general; a larger one from before needs a yes
 
 test('the melee holds eight, and lets only idle and healthy generals go', async () => {
   const { sent, told } = await enterForSelection();
-  const saved = recordData(EventName.SEND_MELEE_DISPOSE);
   const idle = { state: MeleeGeneralState.IDLE, nowHp: 9, maxHp: 9, sourceCity: 1 };
   MeleeManager.getInstance().generalList = [
     { ...idle, generalId: FIRST, state: MeleeGeneralState.MOVE, nowHp: 1 },
     { ...idle, generalId: SECOND, nowHp: 8 },
     { ...idle, generalId: THIRD },
-  ];
+  ].map((general) => Object.assign(new MeleeGeneralVo(), general));
   const others = [1002, 1007, 1006, 1056, 1016, 1064];
   await selection.open(1009);
   tap(selection.slots[0]);
@@ -135,7 +135,7 @@ test('the melee holds eight, and lets only idle and healthy generals go', async 
     prepWord('twinInArmy'),
     prepWord('slotsTaken'),
   ]);
-  expect([sent, saved]).toEqual([[], [[FIRST, SECOND, ...others.slice(0, -1)]]]);
+  expect(sent).toEqual([C_MELEE_DISPOSE.of({ generalId: [FIRST, SECOND, ...others.slice(0, -1)] })]);
 });
 
 test('the tutorials of retreat and journey fill every slot, or take all there are, and confirm', async () => {

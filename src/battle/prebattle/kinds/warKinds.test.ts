@@ -23,7 +23,7 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
 import { CountryWarManager } from '#war/country/CountryWarManager';
 import { CityConfigVo } from '#war/country/cities/CityConfigVo';
-import { GuideCountryWarManager } from '#war/country/GuideCountryWarManager';
+import { GuideCountryWarManager } from '#war/country/guide/GuideCountryWarManager';
 import { DefenseManager } from '#war/defense/DefenseManager';
 import { AutoWarManager } from '#war/royal/AutoWarManager';
 import { RoyalBattleCityVo } from '#war/royal/battle/RoyalBattleCityVo';
@@ -149,7 +149,7 @@ test('a round of the royal battle holds back the country war only', async () => 
 test("the country war's tutorial picks past a twin and deploys; with too few generals it ends itself", async () => {
   const { told } = await enterForSelection();
   const pupil = new Pupil();
-  GuideCountryWarManager.getInstance().needToGuide = true;
+  vi.spyOn(GuideCountryWarManager.getInstance(), 'needToGuide', 'get').mockReturnValue(true);
   const [deployed, finished, stories] = [
     recordData(EventName.COUNTRY_WAR_DISPOSE),
     recordData(EventName.FINISH_GUIDE),

@@ -4,7 +4,7 @@ import { Effect } from '#ui/effect/Effect';
 import { CountdownIconBase, type IconLook } from './CountdownIconBase';
 
 const SIZE = 84;
-const LOOK: IconLook = { size: SIZE, dotY: -2, timeSize: 16, timeColor: '#ffe9a8' };
+const LOOK: IconLook = { size: SIZE, dotY: -2, timeY: 80, timeSize: 16, timeColor: '#ffe9a8' };
 const GLOW_EFFECT = 5201;
 
 /** The icon of an activity at the top right. `ActivityIconManager` makes it; a feature may lay its own labels over it. */

@@ -13,6 +13,8 @@ import { ActivityIconManager } from '../../ActivityIconManager';
 export interface IconLook {
   size: number;
   dotY: number;
+  /** Below the caption of the picture. */
+  timeY: number;
   timeSize: number;
   timeColor: string;
 }
@@ -121,11 +123,11 @@ export abstract class CountdownIconBase extends BaseContainer {
 
   private buildTime(): { background: Image; label: Label } {
     const background = new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]);
-    this.add(background, { y: 80, width: this.width, height: 20, touchable: false });
-    const size = this.look.timeSize;
+    const { timeY, timeSize: size } = this.look;
+    this.add(background, { y: timeY, width: this.width, height: 20, touchable: false });
     return {
       background,
-      label: this.add(new Label(), { y: 91 - size / 2, size, textColor: 0xe9e9e9, touchable: false }),
+      label: this.add(new Label(), { y: timeY + 11 - size / 2, size, textColor: 0xe9e9e9, touchable: false }),
     };
   }
 }

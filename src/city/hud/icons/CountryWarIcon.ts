@@ -1,7 +1,7 @@
 import { eventType } from '#engine';
 import { CountdownIconBase, type IconLook } from './CountdownIconBase';
 
-const LOOK: IconLook = { size: 90, dotY: 5, timeSize: 18, timeColor: '#dc2323' };
+const LOOK: IconLook = { size: 90, dotY: 5, timeY: 89, timeSize: 18, timeColor: '#dc2323' };
 
 /** An icon of the group that a war map shows. */
 export class CountryWarIcon extends CountdownIconBase {

@@ -11,6 +11,8 @@ const STEP_Y = 104;
 const LEFT = 340;
 const FROM_RIGHT = 156;
 const TOP = 72;
+/** More would cover the tasks. Then the second row begins where the first ends. */
+const MOST_LINES = 4;
 /** A first line that reaches the privilege mark begins below it. */
 const PRIVILEGE_MARK = { right: 560, bottom: 98 };
 
@@ -61,9 +63,14 @@ export class RightUpIconView extends IconViewBase {
 }
 
 function linesOf(perLine: number): ActivityIcon[][] {
-  return [ActivityIconPosType.UP_1, ActivityIconPosType.UP_2].flatMap((type) => {
-    const icons = ActivityIconManager.getInstance().getIconListByType(type);
-    const length = Math.ceil(icons.length / perLine);
-    return Array.from({ length }, (_, line) => icons.slice(line * perLine, (line + 1) * perLine));
-  });
+  const rows = [ActivityIconPosType.UP_1, ActivityIconPosType.UP_2].map((type) =>
+    ActivityIconManager.getInstance().getIconListByType(type),
+  );
+  const lines = rows.flatMap((row) => cut(row, perLine));
+  return lines.length > MOST_LINES ? cut(rows.flat(), perLine) : lines;
 }
+
+const cut = (icons: readonly ActivityIcon[], perLine: number): ActivityIcon[][] =>
+  Array.from({ length: Math.ceil(icons.length / perLine) }, (_, line) =>
+    icons.slice(line * perLine, (line + 1) * perLine),
+  );

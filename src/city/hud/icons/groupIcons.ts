@@ -1,7 +1,11 @@
 import { EventName } from '#core/app/EventName';
+import { StoreConst } from '#protocol';
+import { HelpTipView } from '#ui/base/HelpTipView';
+import { languageTexts } from '#ui/util/languageTexts';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { ActivityIconConst } from '../../ActivityIconConst';
 
+const word = languageTexts({ defenseRules: 1650 });
 const { openByEvent } = OpenLinkUtil;
 
 /** What a tap on an icon of a war map opens. One without an entry says that it is not open yet. */
@@ -20,8 +24,14 @@ export const GROUP_ICON_OPENERS: Readonly<Record<number, (() => void) | undefine
   [ActivityIconConst.ICON_MELEE_DISPOSE]: () => openByEvent(EventName.OPEN_MELEE_DISPOSE),
   [ActivityIconConst.ICON_MELEE_REPORT]: () => openByEvent(EventName.OPEN_MELEE_REPORT),
   [ActivityIconConst.ICON_MELEE_MAP]: () => openByEvent(EventName.OPEN_MELEE_MINI_MAP),
+  [ActivityIconConst.ICON_MELEE_TASK]: () => openByEvent(EventName.OPEN_MELEE_ACTIVITY_PANEL),
+  [ActivityIconConst.ICON_MELEE_SHOP]: () =>
+    openByEvent(EventName.OPEN_STORE_PANEL, { index: StoreConst.VIEW_INDEX_MELEE_MONEY }),
   [ActivityIconConst.ICON_MELEE_GUILD]: () => openByEvent(EventName.OPEN_GUILD_PANEL),
+  [ActivityIconConst.ICON_MELEE_HELP]: () => openByEvent(EventName.OPEN_MELEE_ACTIVITY_HELP),
   [ActivityIconConst.ICON_MELEE_BOX]: () => openByEvent(EventName.OPEN_MELEE_ACTIVE_BOX),
   [ActivityIconConst.ICON_DEFENSE_MINI_MAP]: () => openByEvent(EventName.OPEN_DEFENSE_MINI_MAP),
+  [ActivityIconConst.ICON_DEFENSE_HELP]: () => HelpTipView.show(word('defenseRules')),
+  [ActivityIconConst.ICON_DEFENSE_ADDITION]: () => openByEvent(EventName.OPEN_DEFENSE_CENTER_PANEL),
   [ActivityIconConst.ICON_DEFENSE_CITY_AWARD]: () => openByEvent(EventName.OPEN_DEFENSE_CITY_AWARD_PANEL),
 };

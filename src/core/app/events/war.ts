@@ -100,6 +100,8 @@ export const warEvents = defineEvents({
   GET_COUNTRY_WAR_HELP_NPC_NUM: payload(),
 
   // From the tutorial of the country war, to the view that each of them names.
+  /** Carries the city whose menu the player is to open. */
+  SHOW_COUNTRY_WAR_TOUCH_CITY_GUIDE: payload<number>(),
   /** All buttons of a city's menu have come. */
   SHOW_COUNTRY_WAR_MENU_SHOW: payload(),
   /** Carries a `CityMenuBtnType`. */

@@ -14,6 +14,7 @@ import { enterHud, hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { screenshot, tap } from '#testing/screen';
 import { ThingTipIcon } from '#ui/base/ThingTipIcon';
+import { MeleeManager } from '../MeleeManager';
 import { MeleeEnterConst } from './MeleeEnterConst';
 import { MeleeEnterItem } from './MeleeEnterItem';
 import { MeleeEnterManager } from './MeleeEnterManager';
@@ -27,8 +28,12 @@ test('the world button shows the wars and their awards, and the card leads to th
   await enterHud();
   const notices = watchNotices();
   const flags = MeleeEnterManager.getInstance();
-  const dots = [hasDot(world())];
-  for (const value of [1, 0, 1]) {
+  // The melee has awards waiting, too.
+  expect(hasDot(world())).toBe(true);
+  Object.assign(MeleeManager.getInstance(), { leftTimes: 0, curlVal: 0 });
+  GameDispatcher.getInstance().emit(EventName.THING_TIP_REMOVE, { downId: ActivityIconConst.ICON_COUNTRY_WAR });
+  const dots: boolean[] = [];
+  for (const value of [0, 1, 0, 1]) {
     flags.setFlagValue(MeleeEnterConst.WAR, value);
     dots.push(hasDot(world()));
   }

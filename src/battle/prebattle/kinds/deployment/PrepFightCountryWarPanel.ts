@@ -6,7 +6,7 @@ import { GuideUtil } from '#guide/GuideUtil';
 import { StoryConst } from '#guide/story/StoryConst';
 import { Message } from '#ui/base/Message';
 import { CountryWarManager } from '#war/country/CountryWarManager';
-import { GuideCountryWarManager } from '#war/country/GuideCountryWarManager';
+import { GuideCountryWarManager } from '#war/country/guide/GuideCountryWarManager';
 import { RoyalBattleManager } from '#war/royal/RoyalBattleManager';
 import { kindWord } from '../kindTexts';
 import { PickLesson } from '../PickLesson';

@@ -1,0 +1,45 @@
+import { DefenseRankType } from '#protocol';
+import { PopTabPanel } from '#ui/base/PopTabPanel';
+import { TabData } from '#ui/widgets/TabData';
+import { DefenseCountryRankTabView } from './DefenseCountryRankTabView';
+import { DefensePersonalRankTabView } from './DefensePersonalRankTabView';
+import { word } from './rankTexts';
+
+const TABS = [
+  [DefenseRankType.Country, 'countryTab'],
+  [DefenseRankType.Personal, 'playerTab'],
+] as const;
+
+/** The rankings of the city defense. It shows what came last: whoever opens it asks for the newest. */
+export class DefenseRankPanel extends PopTabPanel<DefenseRankType> {
+  constructor() {
+    super('', true, 2, 1, true, false);
+    this.setSize(870, 660);
+    this.setImgTitle('rank');
+    this.setInnerBg(824, 510, 23, 122);
+    this.openSound = 'click_ranking';
+  }
+
+  protected get tabDatas() {
+    const [up, selected] = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'];
+    return TABS.map(([page, title]) => new TabData(129, 47, word(title), up, selected, false, 26, false, page));
+  }
+
+  protected override initTabDatas(): void {
+    this.setTabBtnFormat(10, 0, 0, false, true);
+    this.setTabBtnPos(37, 75);
+    this.setTabGroupPos(25, 124);
+  }
+
+  protected initClasss(): void {
+    this.gClass = {
+      [DefenseRankType.Country]: DefenseCountryRankTabView,
+      [DefenseRankType.Personal]: DefensePersonalRankTabView,
+    };
+  }
+
+  /** So that the next opening draws the page anew. */
+  protected override deActive(): void {
+    this.dropPage();
+  }
+}
