@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import type { Feature } from '#core/app/Feature';
 import { SysParamConst } from '#core/role/SysParamConst';
 import { JumpCodes } from '#ui/util/JumpCodes';
 import { features } from './main';
@@ -20,9 +21,13 @@ describe('one meaning only', () => {
     const entries = features.flatMap((feature) => Object.entries(feature[kind] ?? {}));
     expect(repeated(entries.map(([key]) => key))).toEqual([]);
 
-    // A feature spreads its tables together from lists such as `bagTexts`, where the later entry wins unseen.
+    // A feature is joined from its folders' parts and from lists such as `bagTexts`, where the later entry wins unseen.
     const registered = new Map(entries);
-    const lists = exported.filter(([name]) => name.endsWith(suffix));
+    const parts = exported.flatMap(([name, part]): [string, object][] => {
+      const list = (part as Feature)?.[kind];
+      return list ? [[name, list]] : [];
+    });
+    const lists = [...parts, ...exported.filter(([name]) => name.endsWith(suffix))];
     const overwritten = lists.flatMap(([name, list]) =>
       Object.entries(list)
         .filter(([key, value]) => registered.has(key) && registered.get(key) !== value)

@@ -15,7 +15,7 @@ import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, hudIcon, settle } from '#testing/hud';
 import { screenshot, tap } from '#testing/screen';
-import { recordData } from '#testing/watch';
+import { recordData, textsOf } from '#testing/watch';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { CDManager } from './control/CDManager';
 import { FightManager } from './FightManager';
@@ -155,6 +155,9 @@ test('a city is taken by taps from the map, and the next one is lost', { timeout
   await leaveResult();
   await screenshot('campaign-next');
   expect(map().currCityId).toBe(cityId + 1);
+  // The conquest has opened this city of the country war; a tap anywhere closes its show.
+  expect(textsOf()).toContain('劍閣');
+  await press(BESIDE_THE_RESULT);
 
   // The winners are offered again; a recruit of level 1 goes in their place.
   await openSelection();

@@ -9,8 +9,7 @@ import { SHOP_LAYOUT } from './shared/shopLayout';
 
 /** Between one pair of cells and the next; in a single column, between two cells. */
 const STAGGER_MS = 30;
-const SHADE = 'storeSkin_json.shade_png';
-const SHADE_HEIGHT = 24;
+const SHADE = { source: 'storeSkin_json.shade_png', height: 24 };
 
 /** What a list may want different from two scrolling columns in a shop's window, which slide in from the right. */
 export interface GoodsListOptions {
@@ -24,7 +23,7 @@ export interface GoodsListOptions {
   /** False for a grid that shows all its goods at once, without a shade. */
   scrolls?: boolean;
   /** The picture over its lower edge. */
-  shade?: string;
+  shade?: { source: string; height: number };
 }
 
 /** The goods of a shop in a list that follows their manager's `UPDATE_DATA`. It can be a page of a shop's window. */
@@ -46,8 +45,8 @@ export abstract class GoodsListBase<T, Cell extends SlidingCellBase<T> = Sliding
       this.gList.scrollPolicyV = 'off';
       return;
     }
-    const edge = { x, y: y + height - SHADE_HEIGHT, width, height: SHADE_HEIGHT, touchable: false };
-    this.add(new Image(shade), edge);
+    const edge = { x, y: y + height - shade.height, width, height: shade.height, touchable: false };
+    this.add(new Image(shade.source), edge);
   }
 
   /** The entries as they are now, in their order. */

@@ -29,7 +29,7 @@ import { type TestPlayer, until } from './game';
 import { firstShown } from './generals';
 import { enterHud, settle } from './hud';
 import { raiseTo } from './levelUp';
-import { isInReach, tap } from './screen';
+import { isInReach, screenshot, tap } from './screen';
 import { selection } from './selection';
 import { Pupil } from './tutorial';
 
@@ -113,6 +113,16 @@ export async function playToResult(): Promise<void> {
     tickUntil(() => !fight.isFighting);
   }
   await settle(4000);
+}
+
+/** Lets a replay run to its end, with a picture of its beginning. */
+export async function watchReplay(picture: string): Promise<void> {
+  const fight = FightManager.getInstance();
+  await playUntil(() => isShown(FightTalk) || fight.isFighting);
+  if (isShown(FightTalk)) skipTalk();
+  tickUntil(() => fight.isFighting);
+  await screenshot(picture);
+  tickUntil(() => !fight.isFighting);
 }
 
 export async function leaveResult(): Promise<void> {

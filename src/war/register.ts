@@ -8,11 +8,14 @@ import { ranks } from './country/ranks/ranks';
 import { reports } from './country/reports/reports';
 import { specialties } from './country/specialties/specialties';
 import { smallMap } from './country/worldMap/smallMap';
+import { cityPanels } from './defense/cities/cityPanels';
 import { defense } from './defense/defense';
 import { guess } from './defense/guess/guess';
 import { defenseRanks } from './defense/ranks/defenseRanks';
+import { teams } from './defense/teams/teams';
 import { meleeActivities } from './melee/activity/meleeActivities';
 import { meleeEnter } from './melee/enter/meleeEnter';
+import { meleeFight } from './melee/fight/meleeFight';
 import { melee } from './melee/melee';
 import { meleeReports } from './melee/reports/meleeReports';
 import { autoWar } from './royal/autoWar/autoWar';
@@ -27,6 +30,7 @@ export const war = joinFeatures([
   officers,
   meleeEnter,
   melee,
+  meleeFight,
   meleeActivities,
   meleeReports,
   declarations,
@@ -38,6 +42,8 @@ export const war = joinFeatures([
   royalPalace,
   openCity,
   defense,
+  cityPanels,
+  teams,
   defenseRanks,
   guess,
 ]);

@@ -36,7 +36,7 @@ const SHOWCASES: readonly (readonly [items: number, marked?: number])[] = [
   [1229, 1228],
   ...[6411, 6412, 6413, 6414, 6415, 6416, 6417].map((id) => [id] as const),
 ];
-const SHOWN = awards([133013, 5], [131001, 3], [200101, 1], [136013, 10], [133007, 20], [130004, 50]);
+const SHOWN = awards([133013, 5], [131001, 3], [200101, 1], [130004, 50], [133007, 20], [136013, 10]);
 
 /** Two of each showcase's six items are marked; the first tells them apart. */
 const packages = SHOWCASES.flatMap(([items, marked], place) => {

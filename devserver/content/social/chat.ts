@@ -47,7 +47,7 @@ const microphone = () =>
 const channels: PictureRow[] = [
   ['channel_1', 58, 26, tablet('系統', 'vermilion')],
   ['channel_2', 58, 26, tablet('世界', 'jade')],
-  ['channel_3', 58, 26, tablet('同城', 'bronze')],
+  ['channel_3', 58, 26, tablet('國家', 'bronze')],
   ['channel_4', 58, 26, tablet('軍團', 'plum')],
 ];
 
@@ -78,7 +78,7 @@ export const chat: FeatureContent = {
       458: '綜合',
       459: '系統',
       460: '世界',
-      461: '同城',
+      461: '國家',
       462: '軍團',
       467: '發言太快了，請{0}秒後再試',
       468: '系統頻道不能發言',

@@ -33,11 +33,11 @@ const KINDS = {
 
 type Plan = readonly [name: string, type: CityType, x: number, y: number, openCity?: number];
 
-/** Four columns by six rows, from the north-west. */
+/** Four columns by six rows, from the north-west. Those at the map's border leave room for their menus. */
 const PLANS: readonly Plan[] = [
-  ['陽平關', GATE, 190, 330],
+  ['陽平關', GATE, 230, 420],
   ['長安', COUNTY_EAT, 1330, 420],
-  ['潼關', GATE, 2290, 280],
+  ['潼關', GATE, 2290, 420],
   ['鄴城', COUNTY_EAT, 3380, 470],
   ['散關', GATE, 520, 1120],
   ['武關', GATE, 1440, 1240],
@@ -50,15 +50,15 @@ const PLANS: readonly Plan[] = [
   ['劍閣', GATE, 560, 2730, OPENS_NEXT],
   ['襄陽', COUNTY_EAT, 1480, 2790],
   ['新野', GATE, 2420, 2650],
-  ['壽春', COUNTY_EAT, 3680, 2820],
+  ['壽春', COUNTY_EAT, 3540, 2820],
   ['成都', CAPITAL, 470, 3500],
   ['白帝城', GATE, 1390, 3560],
   ['江陵', COUNTY_EAT, 2370, 3440],
   ['濡須口', GATE, 3310, 3590],
   ['葭萌關', GATE, 420, 4310, OPENS_LATER],
-  ['夷陵', GATE, 1420, 4380],
+  ['夷陵', GATE, 1420, 4310],
   ['赤壁', GATE, 2440, 4250],
-  ['建業', CAPITAL, 3360, 4340],
+  ['建業', CAPITAL, 3360, 4310],
 ];
 const COLUMNS = 4;
 

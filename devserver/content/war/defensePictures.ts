@@ -8,7 +8,7 @@ const COUNTRIES: readonly (readonly [word: string, material: Material, color: st
   ['魏', 'silk', '#4f7dd6'],
   ['蜀', 'jade', '#39a878'],
   ['吳', 'vermilion', '#d8492e'],
-  ['中立', 'bronze', '#a9a29a'],
+  ['中', 'bronze', '#a9a29a'],
 ];
 
 /** A plain at dusk under the city in the middle, which stands `size` times as large as it is drawn. */
@@ -55,7 +55,7 @@ const flags = (w: number, foot: number) =>
 
 /** Armies before the city. */
 const siege: Painter = (w, h) => stronghold(w, h, 1.7) + flags(w, h * 0.98) + riders(w, h) + duskBelow(w, h);
-const centre: Painter = (w, h) => stronghold(w, h, 1.5) + duskBelow(w, h);
+const centre: Painter = (w, h) => stronghold(w, h, 1) + duskBelow(w, h);
 /** Quiet, since questions lie over it. */
 const council: Painter = (w, h) =>
   paint.panelGround('#8a3a22', 9)(w, h) + kit.translucent(0.25, at(w - 190, h - 190, emblem('scroll'), 1.7));
@@ -68,7 +68,7 @@ const point =
 const countryFlag =
   (word: string, material: Material): Painter =>
   (w, h) =>
-    at(w / 2, h - 6, banner(word, h - 14, material));
+    at(w / 2 - 18, h - 6, banner(word, 50, material), (h - 12) / 50);
 
 const countryDisc =
   (word: string, material: Material): Painter =>
@@ -131,7 +131,7 @@ export const guessPictures: PictureRow[] = [
   paint.panelTitle('guessAward', '競猜獎勵'),
   ...paint.sheet('mallSkin', [['select', 257, 77, paint.selection]]),
   ...paint.sheet('guessSkin', [
-    ['guess_1', 180, 66, paint.button('plain', '戰局競猜')],
+    ['guess_1', 112, 108, paint.icon('scroll', '競猜')],
     ['guess_3', 58, 28, paint.tablet('已選', 'gold')],
     ['guess_5', 120, 90, paint.stamp('猜中', 'jade')],
     ['guess_6', 120, 90, paint.stamp('未中', 'ash')],

@@ -10,6 +10,7 @@ import { warHelper } from './helper';
 import { lanePictures } from './lanePictures';
 import { mapPictures } from './mapPictures';
 import { meleeMap } from './melee';
+import { meleeFight } from './meleeFight';
 import { meleePanels } from './meleePanels';
 import { palace } from './palace';
 import { warReports } from './reports';
@@ -42,6 +43,7 @@ export const war: Record<string, FeatureContent> = {
   royalBattle,
   palace,
   meleeMap,
+  meleeFight,
   meleePanels,
   cityDefense,
 };

@@ -2,20 +2,32 @@ import { expect, test } from 'vitest';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { GameManager } from '#core/app/GameManager';
-import { stage } from '#engine';
+import { allAnswered, openScreen } from '#core/app/openScreen';
+import { UrlManager } from '#core/app/UrlManager';
+import { Image } from '#core/lib/Image';
+import { DupConst } from '#dungeons/DupConst';
+import { DupMainPanel } from '#dungeons/material/DupMainPanel';
+import { clock, stage } from '#engine';
+import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { DnfSceneUIPanel } from '#modes/dnf/panels/DnfSceneUIPanel';
+import { AshramPanel } from '#modes/gocity/ashram/AshramPanel';
+import { TravelPanel } from '#modes/gocity/travel/TravelPanel';
 import { isShown, playUntil } from '#testing/dungeons';
 import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { activityIcon, takeRewards } from '#testing/rewards';
-import { screenshot, tap } from '#testing/screen';
+import { isInReach, screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
+import type { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
+import { DicePanel } from '../dice/board/DicePanel';
 import { GiftRow } from '../shared/GiftRow';
-import { DnfActExchangeManager, DnfActGiftManager, DnfActManager } from './dnf/DnfActManager';
+import { DnfActExchangeManager, DnfActGiftManager } from './dnf/DnfActManager';
+import { HallActManager, HallActManager_2 } from './hall/HallActManager';
+import { RankedActConst } from './RankedActConst';
 import { RankedActPanel } from './RankedActPanel';
 import { RankedRankItem } from './rank/RankedRankItem';
 import { RankedTierItem } from './tiers/RankedTierItem';
@@ -79,19 +91,62 @@ test('tiers are claimed, gifts bought and claimed, and the go button leads into 
   await expectServerAgrees(player, () => [tiers(), gifts()]);
 });
 
-test('after the end the window stays until the day changes and the player has read why', async () => {
+test('each go button leads into its mode, which lies on top', async () => {
   await enterHud();
-  tap(activityIcon(ICON));
+  const modes: [string, new () => PopPanel][] = [
+    ['travelAct', TravelPanel],
+    ['ashramAct', AshramPanel],
+    ['hallAct', DupMainPanel],
+    ['diceAct', DicePanel],
+    ['dnfAct', DnfSceneUIPanel],
+  ];
+  for (const [name, Mode] of modes) {
+    await openScreen(name);
+    const [activity] = shownIn(stage, RankedActPanel);
+    activity.showPanel(RankedActConst.PAGE_EXCHANGE);
+    await settle();
+    tap(buttonPictured(activity, 'active_5'));
+    await playUntil(() => isShown(Mode));
+    await settle();
+    const [{ gBtnClose }] = shownIn(stage, Mode);
+    expect([name, activity.isPop, gBtnClose && isInReach(gBtnClose)]).toEqual([name, false, true]);
+    if (gBtnClose) tap(gBtnClose);
+    await playUntil(() => !isShown(Mode));
+  }
+});
+
+test('the end takes the bonus at once; icon, banner and window wait for the next day', async () => {
+  await enterHud();
+  const copies = [HallActManager.getInstance(), HallActManager_2.getInstance()];
+  const icon = () => ActivityIconManager.getInstance().getRightUpIconByIndex(ActivityIconConst.SORT_ID_HALL_ACT);
+  const fightsForSale = () => DupConst.getFightMaxNum(DupConst.TYPE_EXP);
+  const hasBanner = async () => {
+    await openScreen('dupHub');
+    const banners = shownIn(stage, Image).filter(({ source }) => source === UrlManager.getDupUrl('hallAct'));
+    PopPanelManager.getInstance().closeAll();
+    await settle();
+    return banners.length > 0;
+  };
+  expect(await hasBanner()).toBe(true);
+  for (const gate of [FunctionOpenConst.FUNOPEN_HALL_ACT, FunctionOpenConst.FUNOPEN_HALL_ACT_2]) {
+    sendGm(`set activity end ${gate} 600`);
+  }
+  await allAnswered();
+  const before = fightsForSale();
+  tap(icon() ?? expect.unreachable());
   await settle();
-  sendGm('set activity end 27 0');
-  await until(() => !DnfActManager.getInstance().isOpen);
-  expect(ActivityIconManager.getInstance().getRightUpIconByIndex(ICON)).toBeUndefined();
   const [panel] = shownIn(stage, RankedActPanel);
-  expect(textsOf(panel)).toContain('活動已結束');
-  const today = GameManager.getInstance().clientTime;
+  GameManager.getInstance().setServerTime(Math.max(...copies.map(({ endTime }) => endTime)));
+  clock.advance(500);
+  expect([fightsForSale(), textsOf(panel).includes('活動已結束'), icon() !== undefined]).toEqual([
+    before - 5,
+    true,
+    true,
+  ]);
+
   sendGm('next day');
   await playUntil(() => Alert.getInstance().onStage);
-  expect([GameManager.getInstance().clientTime > today, panel.isPop]).toEqual([true, true]);
+  expect([icon(), panel.isPop]).toEqual([undefined, true]);
   tap(buttonLabelled(Alert.getInstance(), '確定'));
-  expect(panel.isPop).toBe(false);
+  expect([panel.isPop, await hasBanner()]).toEqual([false, false]);
 });

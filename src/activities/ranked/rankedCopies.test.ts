@@ -388,24 +388,34 @@ const stateOf = ({ Manager, Rank, Tiers, Gifts, Exchange, Maze }: Copy) =>
   JSON.stringify([
     Manager.getInstance().endTime,
     Rank.getInstance().endTime,
+    Rank.getInstance().getRankList(),
     Tiers?.getInstance().total,
+    Tiers?.getInstance().exchangeList.map(({ isClaimed }) => isClaimed),
     Gifts?.getInstance().getGiftList(),
     Exchange?.getInstance().getExchangeCount(9),
     Maze?.getInstance().currLevel,
+    [...(Maze?.getInstance().getMazeBoard().values() ?? [])].map(({ state }) => state),
     Object.values(RankedActConst).map((page) => Manager.getInstance().getFlagValue(page)),
   ]);
 
 test('each copy hears its own messages and sends its own', async () => {
   await enterHud();
   const sent = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(true);
+  /** The number of the reply to a request, which comes right after it. */
+  const replyTo = (request: number | undefined) => request && request + 1;
   for (const copy of COPIES) {
     const { end, rank, tiers, gifts, exchange, maze, Tiers, Gifts, Rank, Exchange, Maze } = copy;
     const pushes: [number | undefined, object][] = [
       [end, { endTime: inAnHour() }],
+      [replyTo(rank), { rankList: [{ rank: 1 }] }],
       [tiers?.[0], { totalScore: 77, totalTrainTime: 77, totalJoinTime: 77 }],
       [gifts?.[0], { infoList: [{ id: 9, state: 1 }] }],
       [exchange?.[0], { exchangeList: [{ id: 9, times: 1 }] }],
       [maze?.[0], { floor: 7 }],
+      [replyTo(tiers?.[1]), { id: 4 }],
+      [replyTo(gifts?.[1]), { id: 9 }],
+      [replyTo(maze?.[1]), { pos: 0 }],
+      [replyTo(maze?.[2]), { pos: 0 }],
     ];
     for (const [number, fields] of pushes) {
       if (!number) continue;
@@ -413,6 +423,10 @@ test('each copy hears its own messages and sends its own', async () => {
       receive(number, fields);
       expect([number, COPIES.filter((it, index) => stateOf(it) !== before[index])]).toEqual([number, [copy]]);
     }
+    const exchanged = vi.fn();
+    Exchange?.getInstance().addEventListener(DupGeneralActExchangeBaseManager.UPDATE_REC_RESULT, exchanged);
+    if (exchange) receive(exchange[1] + 1, { id: 1 });
+    expect(exchanged).toHaveBeenCalledTimes(Number(exchange !== undefined));
     sent.mockClear();
     Tiers?.getInstance().emit(RankedTierBaseManager.REQ_AWARD, { id: 9 });
     Gifts?.getInstance().emit(RankedGiftBaseManager.REQ_REC_GIFT, { id: 9 });

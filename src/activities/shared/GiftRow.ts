@@ -27,7 +27,7 @@ export class GiftRow extends BaseItemRenderer<GiftOffer> {
   static readonly HEIGHT = 134;
 
   private title: Label;
-  private strip: ZorScroller<WeekGiftPropsGrid>;
+  protected strip: ZorScroller<WeekGiftPropsGrid>;
   private buyButton: SimpleButton;
   private claimButton: SimpleButton;
   private stamp: Image;

@@ -12,6 +12,7 @@ import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { GuideType } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { C_GM_COMMAND } from '#protocol';
+import { pressBelowIcons } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
 import { enterWorld, loadSampleContent, until, untilInWorld } from '#testing/game';
 import { expectNoLeftovers, listenersOfTest } from '#testing/leftovers';
@@ -172,7 +173,7 @@ it('queues the shows of a conquest before it tells of it, and points lightly at 
 
   const battles: unknown[] = [];
   bus().addEventListener(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, ({ data }) => battles.push(data));
-  await tapAndSettle(cities()[14]);
+  await pressBelowIcons(cities()[14]);
   await tapAndSettle(panel().fightBtn);
   expect([battles, panel(), guide().guideType]).toEqual([
     [{ cityId: 315, battleType: 1 }],

@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest';
-import { FightManager } from '#battle/FightManager';
-import { FightTalk } from '#battle/screens/opening/FightTalk';
 import { MainCity } from '#city/mainCity/MainCity';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, resources, stage } from '#engine';
-import { skipTalk, tickUntil } from '#testing/battle';
-import { isShown, playUntil, press, pressBuilding } from '#testing/dungeons';
+import { isShown, playUntil, press, pressBuilding, watchReplay } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
@@ -38,15 +35,6 @@ const buttonWith = (name: string) => {
   if (!button) throw new Error(`No button has the picture ${name}`);
   return button;
 };
-
-/** Lets a replay run to its end. */
-async function watchReplay(): Promise<void> {
-  await playUntil(() => isShown(FightTalk) || FightManager.getInstance().isFighting);
-  if (isShown(FightTalk)) skipTalk();
-  tickUntil(() => FightManager.getInstance().isFighting);
-  await screenshot('contest-replay');
-  tickUntil(() => !FightManager.getInstance().isFighting);
-}
 
 test('from the city: other challengers, a fight with a changed line-up, its result, and a row replayed', {
   timeout: 400_000,
@@ -122,7 +110,7 @@ test('from the city: other challengers, a fight with a changed line-up, its resu
   await screenshot('contest-playback');
   const shown = textsOf(firstShown(BiWuPlayBackPane));
   await press(buttonLabelled(firstShown(BiWuPlayBackPane), '觀看'));
-  await watchReplay();
+  await watchReplay('contest-replay');
   await playUntil(() => isShown(BiWuPlayBackPane));
   await screenshot('contest-back');
   expect([textsOf(firstShown(BiWuPlayBackPane)), isShown(BiWuLogPanel), isShown(BiWuPanel)]).toEqual([

@@ -65,6 +65,11 @@ export abstract class WarSceneBaseController<Scene extends Box = Box> extends Sc
 
   protected onLeft(): void {}
 
+  /** The connection is back, with a battle over the map. */
+  protected rejoinBattle(): void {
+    this.battle?.reEnter();
+  }
+
   protected override clearMap(): void {
     if (!this.load && !this.isOnMap) return;
     this.endLoad();
@@ -102,6 +107,6 @@ export abstract class WarSceneBaseController<Scene extends Box = Box> extends Sc
   private onReconnect(): void {
     if (!this.load && !this.isOnMap) return;
     this.askToEnter();
-    this.battle?.reEnter();
+    this.rejoinBattle();
   }
 }

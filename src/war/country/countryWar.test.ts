@@ -14,6 +14,7 @@ import { isShown, playUntil, press } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { type TestPlayer, until, untilInWorld } from '#testing/game';
 import { enterHud, hudIcon, settle } from '#testing/hud';
+import { watchNotices } from '#testing/notices';
 import { expectServerAgrees } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
@@ -74,6 +75,18 @@ async function sendArmy(): Promise<void> {
   selection.pick(...FIVE);
   selection.confirm();
   await playUntil(() => war().fightVo?.waitSide === BattleSide.ATTACK);
+}
+
+/** The server runs on meanwhile. */
+async function loseConnection(player: TestPlayer, seconds: number): Promise<void> {
+  const back = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
+  await player.control({ do: 'cut' });
+  await player.control({ do: 'advanceClock', seconds });
+  await until(() => {
+    clock.advance(10);
+    return back.length > 0;
+  });
+  await untilInWorld(player);
 }
 
 test('an army with its adviser takes a gate; its box and the award for the kills are claimed', async () => {
@@ -144,14 +157,7 @@ test('a cut connection brings the living back; another map ends the battle, or t
   await enterCity(FIGHTING_CITY);
   const field = war().fightVo;
   await fight(player, () => shownIn(stage, Army).length > 1);
-  const back = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
-  await player.control({ do: 'cut' });
-  await player.control({ do: 'advanceClock', seconds: 20 });
-  await until(() => {
-    clock.advance(10);
-    return back.length > 0;
-  });
-  await untilInWorld(player);
+  await loseConnection(player, 20);
   await playUntil(() => field?.armyList.length === shownIn(stage, Army).length);
   expect([war().fightVo === field, field?.armyList.some(({ isDead }) => isDead)]).toEqual([true, false]);
 
@@ -167,4 +173,31 @@ test('a cut connection brings the living back; another map ends the battle, or t
   enterHome();
   await settle(3000);
   expect([mapIs(MAP_TYPE.MAIN_CITY), isShown(CityItem), CityMenu.vo]).toEqual([true, false, undefined]);
+});
+
+test('a battle that has ended while the connection was lost is left', async () => {
+  const player = await enterMap();
+  await enterCity(FIGHTING_CITY);
+  const said = watchNotices();
+  await loseConnection(player, 310);
+  await playUntil(() => !isShown(FightSceneUI));
+  expect([said(), isShown(CityItem), war().fightVo]).toEqual([
+    ['此城正在保護中，只有佔領的軍團可以進入'],
+    true,
+    undefined,
+  ]);
+});
+
+test('REVIEW', async () => {
+  const player = await enterMap();
+  bus().emit(EventName.ENTER_COUNTRY_WAR_CITY, COUNTY);
+  await playUntil(() => isShown(FightSceneUI));
+  await sendArmy();
+  await fight(player, () => war().fightVo?.attCount === 0);
+  await pressPicture('fightMap_3');
+  selection.pick(FIVE[0]);
+  await playUntil(() => shownIn(stage, ReliveItem).length === FIVE.length);
+  await press(shownIn(stage, ReliveItem)[0]);
+  await settle(1500);
+  await screenshot('rv-relive');
 });

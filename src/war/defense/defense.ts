@@ -8,6 +8,7 @@ import { DefenseCityController } from './control/DefenseCityController';
 import { DefenseController } from './control/DefenseController';
 import { DefenseManager } from './DefenseManager';
 import { texts } from './defenseWords';
+import { texts as hudTexts } from './hud/hudTexts';
 import { DefenseFightResultFailView } from './results/DefenseFightResultFailView';
 import { DefenseFightResultView } from './results/DefenseFightResultView';
 
@@ -27,7 +28,7 @@ export const defense: Feature = {
     defense_award: (table) => manager().parseCityAwards(table),
     defense_rank: (table) => manager().parseRankAwards(table),
   },
-  texts,
+  texts: { ...texts, ...hudTexts },
   screens: {
     defense: mapScreen(() => bus().emit(EventName.ENTER_DEFENSE_SCENE)),
     defenseMiniMap: () => bus().emit(EventName.OPEN_DEFENSE_MINI_MAP),

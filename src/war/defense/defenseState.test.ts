@@ -161,8 +161,11 @@ test('an attack starts with the whole team, if the server and the client know of
     [3, 1],
     [2, 1],
   ]) {
+    bus().emit(EventName.SEND_DEFENSE_CITY_FIGHT, { cityId: TOWN, teamId });
     receive(M_FIGHT_DEFENSE_CITY.of({ cityId: TOWN, teamId, result }));
   }
+  // A second tap was faster than the first answer.
+  receive(M_FIGHT_DEFENSE_CITY.of({ cityId: TOWN, teamId: 2, result: 1 }));
   expect(said()).toEqual(Array(2).fill('現在不能進攻這座城池'));
   expect(battles).toEqual([{ cityId: TOWN, battleType: 21, masterIdList: FIVE }]);
 });

@@ -5,5 +5,5 @@ export const { texts, word: defenseWord } = ownTexts({
   notSaved: [7500, '隊伍沒有保存，已恢復為原來的編排'],
   notProtected: [7501, '現在不能駐守這座城池'],
   protected: [7502, '{0}開始駐守{1}'],
-  cityTaken: [7503, '{0}攻下了{1}的城池'],
+  cityTaken: [7503, '{0}攻下{1}城池'],
 });

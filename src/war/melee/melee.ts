@@ -9,6 +9,7 @@ import { texts } from './control/controlTexts';
 import { MeleeArmyController } from './control/MeleeArmyController';
 import { MeleeAwardController } from './control/MeleeAwardController';
 import { MeleeController } from './control/MeleeController';
+import { texts as guideTexts } from './guide/guideTexts';
 import { MeleeManager } from './MeleeManager';
 import { MeleeMovePanel } from './map/MeleeMovePanel';
 import { texts as mapTexts } from './map/mapTexts';
@@ -27,7 +28,7 @@ export const melee: Feature = {
     melee_rank: (table) => manager().parseRankConfig(table),
   },
   links: { [OpenLinkUtil.CODE_MELEE]: enter },
-  texts: { ...texts, ...sharedTexts, ...mapTexts },
+  texts: { ...texts, ...sharedTexts, ...mapTexts, ...guideTexts },
   screens: {
     melee: mapScreen(enter),
     meleeMiniMap: () => GameDispatcher.getInstance().emit(EventName.OPEN_MELEE_MINI_MAP),

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { ReplyMessage } from '#core/codec/index';
 import * as msg from '#protocol';
 import { VALOUR } from '../../../content/activities/dungeonTokens';
+import { fightBattle } from '../../../testing/battles';
 import { numbersOf, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
@@ -78,6 +79,19 @@ test('passes of the dungeons count for their activities, which allow more fights
   for (const info of [msg.M_DUP_HALL_ACT_EXCHANGE_INFO, msg.M_DUP_HALL_ACT_EXCHANGE_INFO_2]) {
     expect(only(info, swept).totalJoinTime).toBe(only(info, client.loginData).totalJoinTime + 2);
   }
+  const fight = (cityType: number, cityId: number) => fightBattle(client, { cityType, cityId, masterId: [1001] });
+  const { BATTLE_TYPE_DUP, BATTLE_TYPE_GENERAL } = msg.PrepFightBattleConst;
+  const won = await fight(BATTLE_TYPE_DUP, 602);
+  expect(only(msg.M_DUP_HALL_ACT_EXCHANGE_INFO, won).totalJoinTime).toBe(8);
+  const passes = async () => {
+    const { rankList } = only(msg.M_KAIFU_DUP_GENERAL_RANK, await client.ask(msg.C_KAIFU_DUP_GENERAL_RANK.of({})));
+    return rankList.find(({ playerName }) => playerName === '中山靖王')?.times;
+  };
+  await gm('add new general 1008');
+  expect(await passes()).toBe(5);
+  await fight(BATTLE_TYPE_GENERAL, 9041);
+  expect(await passes()).toBe(6);
+
   async function buyAll(type: number): Promise<number> {
     for (let bought = 0; ; bought++) {
       const answer = await client.ask(msg.C_DUP_BUY_TIMES.of({ dupType: type }));

@@ -68,6 +68,14 @@ test('the first army takes a gate in about a minute, and with it the box', async
   expect(only(M_COUNTRY_WAR_FIGHT_RESULT, end)).toMatchObject({ result: { value: 1 }, attDie: { value: 0 } });
   expect(only(M_COUNTRY_WAR_BOX_UPDATE, end).addList.map(({ value }) => value)).toEqual([GATE]);
   expect(only(M_COUNTRY_WAR_GENERAL_LIST, end).countryWarGeneral).toEqual([]);
+
+  // His garrison outlasts the protection.
+  await client.ask(
+    C_COUNTRY_WAR_DISPOSE.of({ cityId: GATE, side: BattleSide.DEFENSE, generalList: FIVE, counsellor: 0 }),
+  );
+  await pass(70);
+  const left = await client.ask(C_COUNTRY_WAR_RETREAT.of({ cityId: GATE }));
+  expect(only(M_COUNTRY_WAR_ARMY_UPDATE, left).delList).toHaveLength(1);
 });
 
 test('it falls before a county; the fallen are revived for items, and only the living can retreat', async () => {

@@ -22,7 +22,16 @@ import { foodShare } from '../activities/warBonus';
 import { teamOf } from '../battle/teams';
 import { busyChecks } from '../economy/busy';
 import { pushKills, pushScoreChange } from './boards';
-import { battleAt, countryWar, pushCity, pushGenerals, startBattle, startSample, type WarCity } from './countryState';
+import {
+  battleAt,
+  countryWar,
+  pushCity,
+  pushGenerals,
+  startBattle,
+  startDeclared,
+  startSample,
+  type WarCity,
+} from './countryState';
 import { fieldRecord, resultRecord, updateRecord } from './laneRecords';
 import { armiesOf, enlist, isTaken, type LaneArmy, type Recruit, STEP_SECONDS, stepBattle } from './lanes';
 import { NOBODY, ownRecruit } from './recruits';
@@ -179,10 +188,8 @@ export function updateCity(player: Player, city: WarCity): void {
     if (city.battle) endBattle(player, city, false);
     else renew(player, city);
   } else if (city.protectEnd > 0 && city.protectEnd <= now) renew(player, city);
-  else if (city.declaredFor > 0 && city.declaredFor <= now) {
-    city.declaredFor = 0;
-    startBattle(player, city);
-  } else if (city.strikeAt > 0 && city.strikeAt <= now) renew(player, city);
+  else if (city.declaredFor > 0 && city.declaredFor <= now) startDeclared(player, city);
+  else if (city.strikeAt > 0 && city.strikeAt <= now) renew(player, city);
 }
 
 /** For a GM: a battle ends now, the watched one if there is. The attackers win if they have an army there. */
@@ -200,7 +207,10 @@ export function weakenOwn(player: Player): undefined {
   }
 }
 
+/** The player's armies stay where they are. */
 function renew(player: Player, city: WarCity): void {
+  const { battle } = city;
   startSample(player, city);
+  if (battle?.armies.some(({ playerId }) => playerId === player.id)) city.battle = battle;
   pushCity(player, city);
 }

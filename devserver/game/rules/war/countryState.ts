@@ -103,7 +103,6 @@ export const countryWar = slice((player) => {
 /** The city rests, or goes back to the state that it is a sample of. */
 export function startSample(player: Player, city: WarCity): void {
   const { now } = player.clock;
-  const guilds = guildsOf(player);
   const fights = city.sample === CityState.FIGHTING || city.sample === CityState.NPC_FIGHT;
   Object.assign(city, {
     state: city.sample ?? CityState.SAFE,
@@ -111,7 +110,7 @@ export function startSample(player: Player, city: WarCity): void {
     protectEnd: city.sample === CityState.PROTECT ? now + PERIOD_SECONDS : 0,
     battleEnd: fights ? now + BATTLE_SECONDS : 0,
     declaredFor: city.sample === CityState.READY_TO_FIGHT ? now + PERIOD_SECONDS : 0,
-    declarer: city.sample === CityState.READY_TO_FIGHT ? guilds[(city.id + 1) % guilds.length].id : NOBODY,
+    declarer: city.sample === CityState.READY_TO_FIGHT ? rivalOf(player, city) : NOBODY,
     strikeAt: city.sample === CityState.NPC_READY || city.sample === CityState.NPC_FIGHT ? now + PERIOD_SECONDS : 0,
   } satisfies Partial<WarCity>);
 }
@@ -125,17 +124,36 @@ export function battleAt(player: Player, city: WarCity): LaneBattle {
   const battle = newBattle(row.guard_num, () => guardOf(strength, guard));
   city.battle = battle;
   city.nextStep = player.clock.now;
-  if (city.battleEnd === 0) return battle;
-  const attackers = guildsOf(player).filter(({ id }) => id !== city.owner);
-  const attacker = attackers[city.id % attackers.length].id;
-  for (const army of alliesOf(player, attacker, BattleSide.ATTACK, strength)) enlist(battle, army);
-  for (const army of alliesOf(player, city.owner, BattleSide.DEFENSE, strength)) enlist(battle, army);
+  if (city.battleEnd > 0) callGuilds(player, city, battle);
   return battle;
 }
 
+/** Some guild that neither holds the city nor is the player's. */
+function rivalOf(player: Player, { id: cityId, owner }: WarCity): string {
+  const rivals = guildsOf(player).filter(({ id }) => id !== owner && id !== guildOf(player)?.id);
+  return rivals[cityId % rivals.length].id;
+}
+
+/** The declarer, or else a rival, against the holder. */
+function callGuilds(player: Player, city: WarCity, battle: LaneBattle): void {
+  const attacker = city.declarer === NOBODY ? rivalOf(player, city) : city.declarer;
+  const strength = bestStrength(player);
+  for (const army of alliesOf(player, attacker, BattleSide.ATTACK, strength)) enlist(battle, army);
+  for (const army of alliesOf(player, city.owner, BattleSide.DEFENSE, strength)) enlist(battle, army);
+}
+
+/** The guilds come, also to lanes that the player has seen before. */
+export function startDeclared(player: Player, city: WarCity): void {
+  startBattle(player, city);
+  if (city.battle) callGuilds(player, city, city.battle);
+}
+
 export function startBattle(player: Player, city: WarCity): void {
-  city.state = CityState.FIGHTING;
-  city.battleEnd = player.clock.now + BATTLE_SECONDS;
+  Object.assign(city, {
+    state: CityState.FIGHTING,
+    battleEnd: player.clock.now + BATTLE_SECONDS,
+    declaredFor: 0,
+  } satisfies Partial<WarCity>);
   pushCity(player, city);
 }
 

@@ -67,12 +67,12 @@ test('a team is empty or whole, and nobody serves in two', async () => {
   const refused = [
     save(team(1, FIRST_TEAM.slice(1))),
     save(team(1, FIRST_TEAM), team(2, twice)),
-    save(team(1, FIRST_TEAM, FIRST_TEAM[0])),
+    save(team(1, FIRST_TEAM), team(2, SECOND_TEAM, FIRST_TEAM[0])),
     save(team(4, FIRST_TEAM)),
     save(team(1, [...FIRST_TEAM.slice(1), 999])),
   ];
   for (const request of refused) expect(await resultOf(M_DEFENSE_DISPOSE, request)).toBe(0);
-  const saved = await client.ask(save(team(1, FIRST_TEAM), team(2, []), team(3, SECOND_TEAM)));
+  const saved = await client.ask(save(team(1, FIRST_TEAM, FIRST_TEAM[0]), team(2, []), team(3, SECOND_TEAM)));
   expect(numbersOf(saved)).toEqual([M_DEFENSE_DISPOSE.MSG, M_DEFENSE_PLAYER_INFO.MSG]);
   expect(only(M_DEFENSE_PLAYER_INFO, saved).defenseTeamList.map(({ generalList }) => generalList)).toEqual([
     FIRST_TEAM,

@@ -116,7 +116,10 @@ function teamsAfter(player: Player, { defenseTeamList }: C_DEFENSE_DISPOSE): Map
     if (!team || !isWhole || !isFit || !keepsAdviser) return undefined;
     next.set(teamId.value, { ...team, generals: [...generalList], adviser: counsellorId });
   }
-  const placed = [...next.values()].flatMap(({ generals, adviser }) => [...generals, ...(adviser ? [adviser] : [])]);
+  // One may also advise the team in which he fights.
+  const placed = [...next.values()].flatMap(({ generals, adviser }) => [
+    ...new Set(adviser ? [...generals, adviser] : generals),
+  ]);
   return new Set(placed).size === placed.length ? next : undefined;
 }
 

@@ -19,6 +19,7 @@ import { type Amount, awardList, give } from '../../inventory';
 import type { Player } from '../../Player';
 import { enemyFighter } from '../battle/Fighter';
 import { roundStartOf } from '../battle/lineUp';
+import { profile } from '../player';
 import { scoreInActivity } from './meleeActivities';
 import {
   capitalOf,
@@ -80,7 +81,7 @@ export function pushCity(player: Player): void {
     upgrade: fighter.general.step,
     awake: fighter.general.awaken,
     isDivide: Number(fighter.isDivide),
-    playerTitle: 0,
+    playerTitle: fighter.owner.id === player.id ? profile(player).title : 0,
   });
   const guards = [...melee(player).generals.values()].filter(
     (general) =>

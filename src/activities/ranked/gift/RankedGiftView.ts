@@ -3,11 +3,12 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { RechargeUtil } from '#welfare/recharge/RechargeUtil';
-import { type GiftOffer, GiftRow } from '../../shared/GiftRow';
+import type { GiftOffer } from '../../shared/GiftRow';
 import { RankedPageBase } from '../RankedPageBase';
 import type { GiftsCopy } from '../RankedRow';
 import { word } from '../rankedTexts';
 import { RankedGiftBaseManager } from './RankedGiftBaseManager';
+import { RankedGiftRow } from './RankedGiftRow';
 import type { RankedGiftVo } from './RankedGiftVo';
 
 const LIST = { x: 268, y: 108, width: 886, height: 483 };
@@ -15,11 +16,11 @@ const LIST = { x: 268, y: 108, width: 886, height: 483 };
 /** The gifts that a ranked activity sells for real money. */
 export class RankedGiftView extends RankedPageBase {
   declare readonly copy: GiftsCopy;
-  private list: ZorScroller<GiftRow>;
+  private list: ZorScroller<RankedGiftRow>;
 
   protected override configUI(): void {
     super.configUI();
-    this.list = this.add(new ZorScroller(GiftRow, LIST.width, LIST.height, 0, 2), LIST);
+    this.list = this.add(new ZorScroller(RankedGiftRow, LIST.width, LIST.height, 0, 2), LIST);
     this.list.scrollPolicyH = 'off';
     this.addShade(LIST);
   }

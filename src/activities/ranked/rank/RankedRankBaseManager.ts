@@ -1,38 +1,27 @@
-import { GameManager } from '#core/app/GameManager';
 import type { ReplyMessage } from '#core/codec/index';
 import { raw } from '#core/config/raw';
 import { RoleManager } from '#core/role/RoleManager';
-import { Emitter, eventType } from '#engine';
+import { eventType } from '#engine';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
+import { TimedActivityBaseManager } from '../../TimedActivityBaseManager';
 import type { RankedRow } from '../RankedRow';
 import { word } from '../rankedTexts';
 import type { RankedRankConfigVo, RankedRankVo } from './RankedRankVo';
 
 const readRows = raw.byId(raw.record({ rank: raw.text, awards: AwardUtil.readEntries }));
 
-/** The ranking of a ranked activity, and what its places earn. */
-export class RankedRankBaseManager extends Emitter {
+/** The ranking of a ranked activity, and what its places earn. It ends with the activity. */
+export class RankedRankBaseManager extends TimedActivityBaseManager {
   /** The page asks for the ranking. */
   static readonly REQ_PANEL_DATA = eventType('REQ_PANEL_DATA');
   static readonly UPDATE_PANEL_DATA = eventType('UPDATE_PANEL_DATA');
   static readonly OPEN_RANK_AWARD_PANEL = eventType('OPEN_RANK_AWARD_PANEL');
 
   declare readonly copy: Pick<RankedRow, 'rank'>;
-  /** In server seconds; the activity's own. */
-  endTime = 0;
   /** The player's own place in the last ranking. */
   myRankVo: RankedRankVo | undefined;
   private ranking: readonly RankedRankVo[] = [];
   private awards: readonly RankedRankConfigVo[] = [];
-
-  get isOpen(): boolean {
-    return this.remainTime > 0;
-  }
-
-  /** In seconds, negative after the end; 0 while there is no end time. */
-  get remainTime(): number {
-    return this.endTime > 0 ? this.endTime - GameManager.getInstance().clientTime || 0 : 0;
-  }
 
   parseConfigData(table: unknown): void {
     this.awards = [...readRows(table).values()];

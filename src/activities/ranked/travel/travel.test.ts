@@ -121,9 +121,11 @@ test('the wheel is turned and refreshed, and the shop takes its score', async ()
   expect(notices().map((text) => text.slice(0, 2))).toEqual(['獲得', '獲得']);
   const shop = () => manager.TravelActShopManager.getInstance().shopList.map(({ canBuyCount }) => canBuyCount);
   expect(shop().slice(0, 4)).toEqual([3, -1, -1, 0]);
-  await expectServerAgrees(player, () => [stateOf(), shop(), prizes()]);
   press('遊歷獎勵');
   await settle();
+  tap(buttonPictured(stage, 'active_7'));
+  await takeRewards();
+  await expectServerAgrees(player, () => [stateOf(), shop(), prizes()]);
   tap(buttonPictured(stage, 'active_5'));
   await playUntil(() => isShown(TravelPanel));
   expect(isShown(RankedActPanel)).toBe(false);

@@ -248,6 +248,7 @@ test('the defense saves all three teams, keeps saved advisers during the event, 
   selection.close();
   await selection.open(21, { cityId: 0 });
   selection.tapAdviser();
+  GameDispatcher.getInstance().emit(EventName.CLOSE_DEFENSE_ADVISER_SELECT_PANEL);
   selection.confirm();
   expect([told, teams.formationData, teams.adviserData]).toEqual([
     [kindWord('adviserStays'), kindWord('saved')],

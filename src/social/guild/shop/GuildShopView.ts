@@ -26,7 +26,7 @@ export class GuildShopView extends GoodsListBase<number> {
       columns: 1,
       gap: 0,
       slideFrom: { x: 0, y: 590 },
-      shade: 'bgSkin_json.bg_shade_png',
+      shade: { source: 'bgSkin_json.bg_shade_png', height: 34 },
     });
   }
 

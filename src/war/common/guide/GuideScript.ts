@@ -41,7 +41,8 @@ export class GuideScript {
 
   tell(story: number, then: () => void): void {
     const bus = GameDispatcher.getInstance();
-    this.when(bus, EventName.CLOSE_STORY, then, ({ data }) => data === story);
+    // The later stories close without their number.
+    this.when(bus, EventName.CLOSE_STORY, then, ({ data = story }) => data === story);
     bus.emit(EventName.SHOW_STORY, { index: story });
   }
 

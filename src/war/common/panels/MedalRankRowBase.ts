@@ -3,7 +3,7 @@ import { RankRowBase } from '#ui/base/RankRowBase';
 
 const MEDALS = 3;
 
-/** The base of a war ranking's rows: the first three places have a medal in the first column. */
+/** The base of rank rows in which the first three places have a medal in the first column. */
 export abstract class MedalRankRowBase<T> extends RankRowBase<T> {
   private medal: Image;
 

@@ -36,6 +36,7 @@ export abstract class RelivePanelBase extends PopPanel {
   private spareCards: ReliveItem[];
   private gSelectIdList: Set<number>;
   private labelCost: Label;
+  private cost: Box;
   private costIcon: Image;
   private labelCount: Label;
 
@@ -57,8 +58,10 @@ export abstract class RelivePanelBase extends PopPanel {
     this.scroller = this.add(new Scroller(), { x: 36, y: 84, width: 792, height: 392 });
     this.grid = this.scroller.content.add(new Box());
     this.labelCost = this.add(new Label(), { x: 60, y: 506, size: 22 });
-    this.costIcon = this.add(new Image(), { y: 494, scale: 0.4 });
-    this.labelCount = this.add(new Label(), { y: 506, size: 22 });
+    this.cost = this.add(new Box(), { y: 497 });
+    this.cost.add(new Image('bgSkin_json.bg_money_png', [10, 10, 1, 1]), { width: 140, height: 42 });
+    this.costIcon = this.cost.add(new Image(), { scale: 0.4 });
+    this.labelCount = this.cost.add(new Label(), { x: 46, y: 10, size: 22 });
     const all = this.add(new SimpleButton('countryWarFight_json.relive_all_png'), { x: 440, y: 488 });
     const chosen = this.add(new SimpleButton('countryWarFight_json.relive_png'), { x: 630, y: 488 });
     this.onTap(all, this.onReliveAllHandler);
@@ -72,8 +75,7 @@ export abstract class RelivePanelBase extends PopPanel {
     const item = new PropsVo(PropsConst.COUNTRYWAR_RELIVE);
     this.labelCost.htmlText = this.costLine(item.name);
     this.costIcon.loadByURL(UrlManager.getPropIconUrl(item.icon));
-    this.costIcon.x = this.labelCost.x + this.labelCost.textWidth + 6;
-    this.labelCount.x = this.costIcon.x + 48;
+    this.cost.x = this.labelCost.x + this.labelCost.textWidth + 6;
     GameDispatcher.getInstance().emit(link.askStates);
     this.updateList();
   }

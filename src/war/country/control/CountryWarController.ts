@@ -1,4 +1,3 @@
-import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { MAP_TYPE } from '#city/MapConst';
 import type { SceneFiles } from '#city/shared/SceneLoad';
 import { EventName } from '#core/app/EventName';
@@ -19,16 +18,13 @@ import {
   M_WAR_SPECIALTY_DATA,
 } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
-import { Message } from '#ui/base/Message';
-import { languageTexts } from '#ui/util/languageTexts';
 import { type MapBattle, WarSceneBaseController } from '../../common/WarSceneBaseController';
 import { CountryWarManager } from '../CountryWarManager';
 import { GuideCountryWarController } from '../guide/GuideCountryWarController';
 import { CountryWarMap } from '../map/CountryWarMap';
 import { CountryWarScene } from '../map/CountryWarScene';
+import { tellWhatOpens } from '../map/tellWhatOpens';
 import { CountryWarBattleController } from './CountryWarBattleController';
-
-const word = languageTexts({ opensAfter: 709 });
 
 /** Enters and leaves the country map, leads the view over it, and keeps its cities as the server tells them. */
 export class CountryWarController extends WarSceneBaseController<CountryWarScene> {
@@ -80,6 +76,9 @@ export class CountryWarController extends WarSceneBaseController<CountryWarScene
     this.clickWhenShown = undefined;
   }
 
+  /** Waits for the state of the cities: the battle may have ended meanwhile, and its city be closed to the player. */
+  protected override rejoinBattle(): void {}
+
   protected override clearMap(): void {
     // First, or it would go on with the panels and the battle that close now.
     if (this.isOnMap || this.isLoading) GuideCountryWarController.getInstance().leaveMap();
@@ -113,6 +112,7 @@ export class CountryWarController extends WarSceneBaseController<CountryWarScene
       gMgr.centerCity ??= cityId.value;
       gMgr.updateCities(cityList);
       gMgr.parseSigns(signCity);
+      this.battle.reEnter();
     });
     this.onMsgAfterConfig(M_COUNTRY_WAR_CITY_UPDATE, ({ cityInfo }) => gMgr.updateCities([cityInfo]));
     this.onMsg(M_COUNTRY_WAR_SIGN_UPDATE, ({ signCity }) => gMgr.parseSigns(signCity));
@@ -139,9 +139,6 @@ export class CountryWarController extends WarSceneBaseController<CountryWarScene
     const city = this.gMgr.getCityVo(cityId);
     if (!city || !this.isOnMap) return;
     if (city.isOpen) this.gScene?.openMenu(cityId);
-    else {
-      const key = CityMapManager.getInstance().getCityMapBaseVoById(city.openCity);
-      Message.show(word('opensAfter', key?.regionId ?? '', key?.name ?? ''));
-    }
+    else tellWhatOpens(city);
   }
 }

@@ -1,4 +1,3 @@
-import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
@@ -6,9 +5,7 @@ import { Box, eventType, stopTweens } from '#engine';
 import { CityState, CityType } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { Message } from '#ui/base/Message';
 import { Effect } from '#ui/effect/Effect';
-import { languageTexts } from '#ui/util/languageTexts';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { TextStrip } from '../../common/TextStrip';
@@ -17,8 +14,7 @@ import { CountryWarManager } from '../CountryWarManager';
 import { CityVo } from '../cities/CityVo';
 import { CityCountdown } from './CityCountdown';
 import { CityMenu } from './CityMenu';
-
-const word = languageTexts({ opensAfter: 709 });
+import { tellWhatOpens } from './tellWhatOpens';
 
 const SHEET = 'countryWarMap_json.';
 const PLATE = { grid: [40, 10, 20, 6], margin: 80 } as const;
@@ -213,14 +209,11 @@ export class CityItem extends BaseContainer {
   }
 
   private onTapped(): void {
-    const { id, isOpen, openCity } = this.gVo;
+    const { id, isOpen } = this.gVo;
     if (isOpen) {
       this.openMenu();
       GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_FOCUS_TO_CITY, id);
-    } else {
-      const key = CityMapManager.getInstance().getCityMapBaseVoById(openCity);
-      Message.show(word('opensAfter', key?.regionId ?? '', key?.name ?? ''));
-    }
+    } else tellWhatOpens(this.gVo);
     this.emit(CityItem.SHOW_NEIGHBOR_CITY);
   }
 }

@@ -5,6 +5,9 @@ import { CountryWarManager } from '../CountryWarManager';
 import { CityMenu } from './CityMenu';
 import { CountryWarMap } from './CountryWarMap';
 
+/** A city stands this far below the middle, or the icons above would cover the top button of its menu. */
+const MENU_ROOM = 50;
+
 /** The scene of the country war: its map, to scroll over. */
 export class CountryWarScene extends MapSceneBase<CountryWarMap> {
   private centerWait: Listener | undefined;
@@ -27,7 +30,7 @@ export class CountryWarScene extends MapSceneBase<CountryWarMap> {
     const war = CountryWarManager.getInstance();
     const city = war.getCityConfigVo(cityId);
     if (!city) return;
-    this.centre({ x: city.x * CountryWarMap.SCALE, y: city.y * CountryWarMap.SCALE });
+    this.centre({ x: city.x * CountryWarMap.SCALE, y: city.y * CountryWarMap.SCALE - MENU_ROOM });
     this.gMap.setItemMenu(cityId, war.isOpenMenu);
   }
 

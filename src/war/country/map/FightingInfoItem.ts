@@ -28,8 +28,11 @@ export class FightingInfoItem extends BaseContainer {
     return state !== undefined && state !== CityState.SAFE && state !== CityState.PROTECT;
   }
 
+  /** The counts of another city are asked for at once. */
   setData(city: CityVo): void {
+    const isOther = city !== this.city;
     this.city = city;
+    if (isOther && this.onStage) this.ask();
   }
 
   protected override configUI(): void {

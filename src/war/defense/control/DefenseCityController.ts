@@ -1,4 +1,5 @@
 import { PrepFightDefenseManager } from '#battle/prebattle/kinds/formations/PrepFightDefenseManager';
+import { MainUIManager } from '#city/MainUIManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
@@ -30,15 +31,14 @@ import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
-import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DefenseCityInfoVo } from '../DefenseCityInfoVo';
 import { NO_PLAYER } from '../DefenseCityVo';
 import { DefenseConst } from '../DefenseConst';
 import { DefenseManager } from '../DefenseManager';
 import { defenseWord } from '../defenseWords';
-import { DefenseKillsItem } from '../hud/DefenseKillsItem';
 import { PaopaoType } from '../hud/PaopaoType';
+import { restOf } from '../teams/teamState';
 import { DefenseController } from './DefenseController';
 
 const word = languageTexts({ refused: 100405, emptyCity: 100411 });
@@ -51,6 +51,8 @@ export class DefenseCityController extends Controller {
   private readonly manager = DefenseManager.getInstance();
   /** The city that the player has asked for with no city panel open; 0 for none. */
   private wantedCityId = 0;
+  /** A team was sent to a city, and the server has not answered yet. */
+  private awaitsAnswer = false;
 
   static getInstance(): DefenseCityController {
     return singleton(DefenseCityController);
@@ -62,12 +64,14 @@ export class DefenseCityController extends Controller {
       if (!this.manager.showCityInfoVo) this.wantedCityId = cityId;
       socket.send(C_INQUIRE_DEFENSE_CITY_INFO.of({ cityId }));
     });
-    this.on(EventName.SEND_DEFENSE_CITY_FIGHT, ({ data }) => socket.send(C_FIGHT_DEFENSE_CITY.of(data)));
-    this.on(EventName.SEND_DEFENSE_CITY_PROTECT, ({ data }) => socket.send(C_PROTECT_DEFENSE_CITY.of(data)));
+    this.on(EventName.SEND_DEFENSE_CITY_FIGHT, ({ data }) => this.order(C_FIGHT_DEFENSE_CITY.of(data)));
+    this.on(EventName.SEND_DEFENSE_CITY_PROTECT, ({ data }) => this.order(C_PROTECT_DEFENSE_CITY.of(data)));
     this.on(EventName.DEFENSE_FORMATION_SAVE, this.saveTeams);
     this.on(EventName.REQ_DEFENSE_CITY_AWARD, ({ data }) => socket.send(C_GAIN_FIGHT_SUCC.of(data)));
     for (const type of [EventName.REQ_DEFENSE_RANK_DATA, EventName.OPEN_DEFENSE_RANK_PANEL])
       this.on(type, this.askRanks);
+    // A lost battle lets its team rest before the map is back.
+    MainUIManager.getInstance().addEventListener(MainUIManager.UI_SHOW_CHANGE, this.onFormationCdHandler, this);
   }
 
   protected override registerMsgHandler(): void {
@@ -91,10 +95,19 @@ export class DefenseCityController extends Controller {
       ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(awardList));
     });
     this.onMsg(M_DEFENSE_FIGHT_SUCC, this.onCityTaken);
-    this.onMsg(M_DEFENSE_SUCC_KILLS, (message) => {
-      const { hud } = DefenseController.getInstance();
-      if (hud?.onStage) DefenseKillsItem.show(message, hud);
-    });
+    this.onMsg(M_DEFENSE_SUCC_KILLS, (message) => DefenseController.getInstance().hud?.showKills(message));
+  }
+
+  private order(request: C_FIGHT_DEFENSE_CITY | C_PROTECT_DEFENSE_CITY): void {
+    this.awaitsAnswer = true;
+    this.socket.send(request);
+  }
+
+  /** False for the answer to a second tap, which would begin a second battle and so break off the first. */
+  private takeAnswer(): boolean {
+    const isFirst = this.awaitsAnswer;
+    this.awaitsAnswer = false;
+    return isFirst;
   }
 
   private saveTeams(): void {
@@ -125,11 +138,11 @@ export class DefenseCityController extends Controller {
     this.wantedCityId = 0;
     if (!DefenseController.getInstance().isMapShown) return;
     manager.showCityInfoVo = new DefenseCityInfoVo(message);
-    const isOpened = OpenLinkUtil.openByEvent(EventName.OPEN_DEFENSE_CITY_INFO_PANEL);
-    if (!isOpened) manager.showCityInfoVo = undefined;
+    this.dispatcher.emit(EventName.OPEN_DEFENSE_CITY_INFO_PANEL);
   }
 
   private onFightAnswer({ cityId, teamId, result }: M_FIGHT_DEFENSE_CITY): void {
+    if (!this.takeAnswer()) return;
     const team = this.manager.getFormationInfo(teamId.value);
     if (result.value !== ACCEPTED || !team) {
       Message.show(word('refused'));
@@ -144,6 +157,7 @@ export class DefenseCityController extends Controller {
   }
 
   private onProtectAnswer({ cityId, teamId, result }: M_PROTECT_DEFENSE_CITY): void {
+    if (!this.takeAnswer()) return;
     if (result.value !== ACCEPTED) {
       Message.show(defenseWord('notProtected'));
       return;
@@ -156,15 +170,18 @@ export class DefenseCityController extends Controller {
   /** A team that has just begun to rest could hold an empty city of its country. */
   private onFormationCdHandler(): void {
     const { manager } = this;
+    const { hud } = DefenseController.getInstance();
+    if (!hud?.onStage) return;
     const teamId = manager.showCdFormationId;
     manager.showCdFormationId = 0;
-    if (teamId === 0) return;
+    const team = manager.getFormationInfo(teamId);
+    if (!team || restOf(team) <= 0) return;
     const city = manager
       .getCityListByCountry(manager.country)
       .find(({ playerId, state }) => playerId === NO_PLAYER && state === MeleeCityState.CALM);
     if (!city) return;
     const html = word('emptyCity', DefenseConst.getFormationColorName(teamId));
-    DefenseController.getInstance().hud?.showPaopao(html, PaopaoType.EMPTY_CITY, [teamId, city.cityId]);
+    hud.showPaopao(html, PaopaoType.EMPTY_CITY, [teamId, city.cityId]);
   }
 
   private onCityTaken({ playerName, gameId, oldCountry }: M_DEFENSE_FIGHT_SUCC): void {

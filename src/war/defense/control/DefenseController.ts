@@ -134,7 +134,8 @@ export class DefenseController extends WarSceneBaseController<DefenseScene> {
   private updateSceneUI(): void {
     if (this.isMapShown) {
       this.sceneUI ??= HudFade.getInstance().add(new DefenseSceneUI());
-      if (!this.sceneUI.parent) LayerManager.mainUILayer.addChild(this.sceneUI);
+      // The chat opens over its panel.
+      if (!this.sceneUI.parent) LayerManager.mainUILayer.addChildAt(this.sceneUI, 0);
     } else this.sceneUI?.removeFromParent();
   }
 

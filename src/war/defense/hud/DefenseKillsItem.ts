@@ -1,13 +1,13 @@
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
-import { type Box, stopTweens } from '#engine';
+import { type Box, stage, stopTweens } from '#engine';
 import type { M_DEFENSE_SUCC_KILLS } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
 import { RoleHead } from '#ui/widgets/RoleHead';
 
-const PLACE = { x: 640, y: 200 };
+const Y = 200;
 const FADE_MS = 200;
 const SHOW_MS = 4900;
 
@@ -36,12 +36,12 @@ export class DefenseKillsItem extends BaseContainer {
     this.banner = this.add(new Image(), { centered: true });
     this.nameLabel = this.add(new Label(), { x: -130, y: 44, width: 260, size: 20, textAlign: 'center' });
     this.nameLabel.textColor = 0xedac00;
-    this.head = this.add(new RoleHead(), { x: -300, y: -40, scale: 0.8, showBg: false });
+    this.head = this.add(new RoleHead(), { x: -210, y: -40, scale: 0.8, showBg: false });
   }
 
   protected override active(): void {
     stopTweens(this);
-    this.set({ ...PLACE, alpha: 0, scale: 0 });
+    this.set({ x: stage.width / 2, y: Y, alpha: 0, scale: 0 });
     this.startTween(this)
       .to({ alpha: 1, scale: 1 }, FADE_MS)
       .wait(SHOW_MS - FADE_MS)

@@ -1,19 +1,25 @@
 import { Image } from '#core/lib/Image';
 import { Box, stage, stopTweens } from '#engine';
+import type { M_DEFENSE_SUCC_KILLS } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { languageTexts } from '#ui/util/languageTexts';
 import { DefenseManager } from '../DefenseManager';
+import { DefenseKillsItem } from './DefenseKillsItem';
 import { DefenseLogItem } from './DefenseLogItem';
+import { DefenseSceneInfoView } from './DefenseSceneInfoView';
+import { DefenseSceneTitle } from './DefenseSceneTitle';
 import { DefenseTipPaopao } from './DefenseTipPaopao';
 import { PaopaoType } from './PaopaoType';
 
 const word = languageTexts({ cityLost: 100422 });
 
 const LOG = { width: 320, height: 75, line: 25 };
+const INFO_Y = 195;
 const MOVE_MS = 300;
 const HOLD_MS = 10_000;
-const FROM_RIGHT = 50;
+/** Left of the title, the news and the main screen's buttons. */
+const FROM_RIGHT = 330;
 
 /** What lies over the map of the city defense. */
 export class DefenseSceneUI extends BaseContainer {
@@ -24,7 +30,8 @@ export class DefenseSceneUI extends BaseContainer {
 
   /** The oldest first, without those that fade out. */
   private bubbles: DefenseTipPaopao[];
-  private bubbleLayer: Box;
+  /** Whatever shows for a while; it goes with the HUD. */
+  private noticeLayer: Box;
   private logGroup: Box;
   private logGround: Image;
   private logScroller: ZorScroller<DefenseLogItem>;
@@ -34,7 +41,7 @@ export class DefenseSceneUI extends BaseContainer {
     if (!this.onStage) return;
     const bubble = new DefenseTipPaopao();
     bubble.setData(html, type, target);
-    this.bubbleLayer.add(bubble, {
+    this.noticeLayer.add(bubble, {
       x: stage.width - bubble.width - FROM_RIGHT,
       y: stage.height - bubble.height,
       alpha: 0.1,
@@ -45,6 +52,10 @@ export class DefenseSceneUI extends BaseContainer {
       if (index < DefenseSceneUI.MAX_SHOW_ITEM_COUNT) this.hold(it, firstY - index * DefenseSceneUI.ITEM_HEIGHT);
       else this.fadeOut(it);
     }
+  }
+
+  showKills(message: M_DEFENSE_SUCC_KILLS): void {
+    if (this.onStage) DefenseKillsItem.show(message, this.noticeLayer);
   }
 
   /** Draws the news anew; the latest are in view. */
@@ -62,10 +73,12 @@ export class DefenseSceneUI extends BaseContainer {
   protected override configUI(): void {
     this.set({ percentWidth: 100, percentHeight: 100, touchEnabled: false });
     this.bubbles = [];
-    this.logGroup = this.add(new Box(), { right: 110, top: 210, touchable: false });
+    this.add(new DefenseSceneTitle());
+    this.logGroup = this.add(new Box(), { right: 10, top: 174, touchable: false });
     this.logGround = this.logGroup.add(new Image('bgSkin_json.bg_11_png', [60, 5, 2, 2]), { width: LOG.width });
-    this.bubbleLayer = this.add(new Box(), { touchEnabled: false });
     this.logScroller = this.logGroup.add(new ZorScroller(DefenseLogItem, LOG.width, LOG.height), { y: 3 });
+    this.add(new DefenseSceneInfoView(), { y: INFO_Y });
+    this.noticeLayer = this.add(new Box(), { touchEnabled: false });
   }
 
   protected override active(): void {
@@ -79,7 +92,7 @@ export class DefenseSceneUI extends BaseContainer {
 
   protected override deActive(): void {
     this.bubbles = [];
-    this.bubbleLayer.removeChildren();
+    this.noticeLayer.removeChildren();
   }
 
   private hold(bubble: DefenseTipPaopao, y: number): void {

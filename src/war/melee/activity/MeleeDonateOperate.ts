@@ -23,7 +23,7 @@ export class MeleeDonateOperate extends PopPanel {
 
   protected override configUI(): void {
     this.ownFood = this.add(new Label(), { y: 98, width: 560, size: 22, textAlign: 'center' });
-    this.stepper = this.add(new NumberStepper(340), { x: 97, y: 148 });
+    this.stepper = this.add(new NumberStepper(340), { x: 69, y: 148 });
     this.stepper.showTenBtn();
     const button = new SimpleButton('btnSkin_json.btn_3_png', word('confirm'));
     this.confirmButton = this.add(button, { y: 232, horizontalCenter: 0 });

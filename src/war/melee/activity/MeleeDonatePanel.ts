@@ -9,7 +9,7 @@ import { MeleeManager } from '../MeleeManager';
 import { ownWord } from './activityTexts';
 import { MeleeActivityPanelBase } from './MeleeActivityPanelBase';
 import { MeleeDonateOperate } from './MeleeDonateOperate';
-import { MeleeStrikeAwardPanel } from './MeleeStrikeAwardPanel';
+import { openDonationAwards } from './openDonationAwards';
 
 const LEFT = 54;
 const BAR = { width: 450, height: 24 };
@@ -55,7 +55,7 @@ export class MeleeDonatePanel extends MeleeActivityPanelBase {
     this.awards = this.add(new AwardGrid({ pitch, hasNames: true }), { x: LEFT, y: 316, scale });
     this.awardButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', ownWord('rankAwards')), { x: 110, y: 560 });
     this.donateButton = this.add(new SimpleButton('btnSkin_json.btn_3_png', ownWord('donate')), { x: 310, y: 560 });
-    this.onTap(this.awardButton, this.openAwards);
+    this.onTap(this.awardButton, openDonationAwards);
     this.onTap(this.donateButton, () => singleton(MeleeDonateOperate).open());
   }
 
@@ -65,12 +65,5 @@ export class MeleeDonatePanel extends MeleeActivityPanelBase {
     this.givers.text = ownWord('givers', donateJoinNum);
     this.bar.setValue(Number(donateGrassNum), donateTargetVo.grassNum);
     this.awards.show(donateTargetVo.awardList);
-  }
-
-  private openAwards(): void {
-    const { donateCountryAwardList, donatePlayerAwardList } = MeleeManager.getInstance();
-    const panel = singleton(MeleeStrikeAwardPanel);
-    panel.open();
-    panel.setData(donateCountryAwardList, donatePlayerAwardList);
   }
 }

@@ -9,7 +9,7 @@ import { rankTabs } from './rankTabs';
 export class MeleeStrikeAwardPanel extends RankAwardPanelBase<MeleeRankAwardItem> {
   private readonly tabs: TabBar;
   /** By tab. */
-  private awards: readonly (readonly RankAwardVo[])[] = [];
+  private awards: readonly (readonly RankAwardVo[])[];
 
   constructor() {
     super({
@@ -30,6 +30,6 @@ export class MeleeStrikeAwardPanel extends RankAwardPanelBase<MeleeRankAwardItem
   }
 
   private showTab(): void {
-    this.table.show(this.awards[this.tabs.index] ?? []);
+    this.table.show(this.awards[this.tabs.index]);
   }
 }

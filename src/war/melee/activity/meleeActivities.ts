@@ -8,6 +8,7 @@ import { MeleeCenterPanel } from './MeleeCenterPanel';
 import { MeleeDonateOperate } from './MeleeDonateOperate';
 import { MeleeDonatePanel } from './MeleeDonatePanel';
 import { MeleeStrikePanel } from './MeleeStrikePanel';
+import { openDonationAwards } from './openDonationAwards';
 
 const bus = () => GameDispatcher.getInstance();
 
@@ -21,6 +22,7 @@ export const meleeActivities: Feature = {
     meleeStrike: () => singleton(MeleeStrikePanel).open(),
     meleeCenter: () => singleton(MeleeCenterPanel).open(),
     meleeDonate: () => singleton(MeleeDonatePanel).open(),
+    meleeRankAward: openDonationAwards,
     meleeDonateOperate: () => singleton(MeleeDonateOperate).open(),
   },
 };

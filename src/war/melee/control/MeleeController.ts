@@ -19,6 +19,7 @@ import { GuildManager } from '#social/GuildManager';
 import { Message } from '#ui/base/Message';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { WarSceneBaseController } from '../../common/WarSceneBaseController';
+import { GuideMeleeController } from '../guide/GuideMeleeController';
 import { MeleeManager } from '../MeleeManager';
 import { MeleeMap } from '../map/MeleeMap';
 import { MeleeMiniMapPanel } from '../map/MeleeMiniMapPanel';
@@ -67,11 +68,21 @@ export class MeleeController extends WarSceneBaseController<MeleeScene> {
     this.socket.send(C_QUIT_MELEE_CITY.of({}));
   }
 
+  protected override onEntry(): void {
+    GuideMeleeController.getInstance().start();
+  }
+
   /** The own capital comes into the middle, and its menu stays closed. */
   protected override onShown(): void {
     this.gMgr.isOpenMenu = false;
     this.gScene?.moveToCenterCity();
     this.gMgr.isOpenMenu = true;
+  }
+
+  protected override clearMap(): void {
+    // First, or it would go on with the panels that close now.
+    GuideMeleeController.getInstance().handBack();
+    super.clearMap();
   }
 
   protected override onLeft(): void {

@@ -15,6 +15,13 @@ export class AutoWarGuildPanel extends GuildChoicePanelBase {
     this.listenBus(EventName.COUNTRY_WAR_CHANGE_GUILD, this.keepTicked);
     const chosen = AutoWarManager.getInstance().selectGuildList.map(({ guildId }) => guildId);
     this.list.setItems(AutoWarGuildVo.listRivals(chosen));
+    // One that has lost its last city would hold a place that nobody can clear.
+    this.keepTicked();
+  }
+
+  /** Each tick counts at once, so however the window closes, the cities on offer follow. */
+  protected override deActive(): void {
+    GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_GUILD_SAVE);
   }
 
   protected createRow(): AutoWarGuildItem {
@@ -22,7 +29,6 @@ export class AutoWarGuildPanel extends GuildChoicePanelBase {
   }
 
   protected confirm(): void {
-    GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_GUILD_SAVE);
     this.close();
   }
 

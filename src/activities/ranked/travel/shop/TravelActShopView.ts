@@ -21,7 +21,7 @@ export class TravelActShopView extends GoodsListBase<StoreVo> {
     super(copy.Shop.getInstance(), forCopy(TravelActShopItem, copy), {
       area: AREA,
       gap: 20,
-      shade: 'bgSkin_json.bg_shade_png',
+      shade: { source: 'bgSkin_json.bg_shade_png', height: 34 },
     });
     this.gList.setLayout({ gapV: 0 });
     this.add(new Image('storeSkin_json.refreshBg_png'), BAR);

@@ -1,11 +1,12 @@
 import { Image } from '#core/lib/Image';
+import { Scroller } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
-import { PropsGrid } from '#ui/widgets/PropsGrid';
+import { AwardGrid } from '#welfare/shared/AwardGrid';
 import { word } from '../royalTexts';
 
-const CELLS = 3;
+const WIDTH = 380;
 
 /** What a range of places of the ready ranking brings. */
 export interface RoyalBattleRankAwardVo {
@@ -17,23 +18,21 @@ export interface RoyalBattleRankAwardVo {
 /** A tier of the ready ranking's awards. */
 export class RoyalBattlePreRankAwardItem extends BaseItemRenderer<RoyalBattleRankAwardVo> {
   private title: Label;
-  private cells: PropsGrid[];
+  private strip: Scroller;
+  private awards: AwardGrid;
 
   protected override configUI(): void {
-    this.set({ width: 380, height: 130 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: 380, height: 126 });
+    this.set({ width: WIDTH, height: 150 });
+    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: 146 });
     this.title = this.add(new Label(), { x: 16, y: 8, size: 20 });
-    this.cells = Array.from({ length: CELLS }, (_, index) =>
-      this.add(new PropsGrid(), { x: 16 + 120 * index, y: 36, scale: 0.8 }),
-    );
+    this.strip = this.add(new Scroller(), { x: 8, y: 34, width: WIDTH - 16, height: 108, scrollPolicyV: 'off' });
+    this.awards = this.strip.content.add(new AwardGrid({ isSmall: true, hasNames: true }), { x: 16 });
   }
 
   protected override dataChanged(): void {
     const { min_rank, max_rank, award_list } = this.data;
     this.title.htmlText = min_rank === 1 ? word('firstPlace') : word('places', max_rank, min_rank);
-    for (const [index, cell] of this.cells.entries()) {
-      cell.visible = index < award_list.length;
-      if (cell.visible) cell.setDataByPropVo(award_list[index]);
-    }
+    this.strip.scrollH = 0;
+    this.awards.show(award_list);
   }
 }

@@ -3,22 +3,17 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { MedalRankRowBase } from '../../../common/panels/MedalRankRowBase';
 import type { RoyalBattleRankVo } from './RoyalBattleRankVo';
 
-const LOOK: RankRowLook = {
-  width: 560,
-  height: 50,
-  columns: [
+/** A row of the ready and the score ranking. */
+export class RoyalBattlePreRankItem extends MedalRankRowBase<RoyalBattleRankVo> {
+  static readonly COLUMNS = [
     { x: 0, width: 110 },
     { x: 110, width: 280 },
     { x: 390, width: 170 },
-  ],
-  stripes: ['', 'bgSkin_json.bg_15_png'],
-  stripeAlpha: 0.5,
-};
+  ];
 
-/** A row of the ready and the score ranking. */
-export class RoyalBattlePreRankItem extends MedalRankRowBase<RoyalBattleRankVo> {
   protected override get look(): RankRowLook {
-    return LOOK;
+    const { COLUMNS: columns } = RoyalBattlePreRankItem;
+    return { width: 560, height: 50, columns, stripes: ['', 'bgSkin_json.bg_15_png'], stripeAlpha: 0.5 };
   }
 
   protected override dataChanged(): void {

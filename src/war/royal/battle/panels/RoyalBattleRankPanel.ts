@@ -1,5 +1,6 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
+import { addColumnHeads } from '../../../common/panels/addColumnHeads';
 import { royalWord } from '../royalTexts';
 import { RoyalBattleRankItem } from './RoyalBattleRankItem';
 import type { RoyalBattleRankVo } from './RoyalBattleRankVo';
@@ -20,6 +21,8 @@ export class RoyalBattleRankPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.list = this.add(new ZorScroller(RoyalBattleRankItem, 760, 480), { x: 33, y: 88 });
+    const headings = [royalWord('place'), royalWord('guild'), royalWord('awards')];
+    addColumnHeads(this, { x: 33, y: 80, width: 760 }, RoyalBattleRankItem.COLUMNS, headings);
+    this.list = this.add(new ZorScroller(RoyalBattleRankItem, 760, 458), { x: 33, y: 116 });
   }
 }

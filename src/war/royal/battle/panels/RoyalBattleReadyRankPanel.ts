@@ -1,6 +1,7 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { Label } from '#ui/widgets/Label';
+import { addColumnHeads } from '../../../common/panels/addColumnHeads';
 import { RoyalBattleManager } from '../../RoyalBattleManager';
 import { royalWord } from '../royalTexts';
 import { RoyalBattlePreRankAwardItem } from './RoyalBattlePreRankAwardItem';
@@ -26,7 +27,9 @@ export class RoyalBattleReadyRankPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.list = this.add(new ZorScroller(RoyalBattlePreRankItem, 560, 430), { x: 34, y: 90 });
+    const headings = [royalWord('place'), royalWord('guild'), royalWord('kills')];
+    addColumnHeads(this, { x: 34, y: 80, width: 560 }, RoyalBattlePreRankItem.COLUMNS, headings);
+    this.list = this.add(new ZorScroller(RoyalBattlePreRankItem, 560, 404), { x: 34, y: 116 });
     this.kills = this.add(new Label(), { x: 50, y: 536, size: 22 });
     this.awards = this.add(new ZorScroller(RoyalBattlePreRankAwardItem, 380, 470, 0, 6), { x: 608, y: 90 });
   }

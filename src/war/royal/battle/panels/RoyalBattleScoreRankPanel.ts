@@ -1,5 +1,6 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
+import { addColumnHeads } from '../../../common/panels/addColumnHeads';
 import { royalWord } from '../royalTexts';
 import { RoyalBattlePreRankItem } from './RoyalBattlePreRankItem';
 import type { RoyalBattleRankVo } from './RoyalBattleRankVo';
@@ -20,6 +21,8 @@ export class RoyalBattleScoreRankPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.list = this.add(new ZorScroller(RoyalBattlePreRankItem, 560, 480), { x: 33, y: 88 });
+    const headings = [royalWord('place'), royalWord('guild'), royalWord('score')];
+    addColumnHeads(this, { x: 33, y: 80, width: 560 }, RoyalBattlePreRankItem.COLUMNS, headings);
+    this.list = this.add(new ZorScroller(RoyalBattlePreRankItem, 560, 454), { x: 33, y: 116 });
   }
 }
