@@ -110,9 +110,10 @@ export class GuideManager extends Emitter {
     return true;
   }
 
-  /** The function's normal guide was the last to finish, and no other runs. */
+  /** The function's normal guide was the last to finish, and no other runs: what follows it would take its holes. */
   checkGuideEndByFunId(funId: number): boolean {
-    return this.nomalGuideId === 0 && this.getGuideNoamlVoByFunId(funId)?.id === this.finishNomalGuideId;
+    const isFree = this.nomalGuideId === 0 && this.specialGuideId === 0;
+    return isFree && this.getGuideNoamlVoByFunId(funId)?.id === this.finishNomalGuideId;
   }
 
   /** Both the mount's own guide and the end of the expedition's lead the player to a mount. */

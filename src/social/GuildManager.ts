@@ -96,6 +96,11 @@ export class GuildManager extends GuildTaskManagerBase {
     return this.guildId !== NO_GUILD;
   }
 
+  /** Whether the player belongs to that guild; nobody belongs to "0". */
+  isOwn(guildId: string): boolean {
+    return this.hasGuild && guildId === this.guildId;
+  }
+
   /** Whether the player may act for the guild. */
   get isOfficer(): boolean {
     return this.hasGuild && this.guildJob < GuildConst.JOB_MEMBER;

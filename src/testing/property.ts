@@ -24,11 +24,12 @@ function property() {
   };
 }
 
-/** Cuts the socket and waits until the player is back; a frozen clock is turned meanwhile. */
-export async function reconnect(player: TestPlayer): Promise<void> {
+/** Cuts the socket for some seconds of the server and waits until the player is back; a frozen clock is turned. */
+export async function reconnect(player: TestPlayer, seconds = 0): Promise<void> {
   const returns = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
   const bags = recordEvents([BagManager.BAG_INIT], BagManager.getInstance());
   await player.control({ do: 'cut' });
+  if (seconds > 0) await player.control({ do: 'advanceClock', seconds });
   await until(() => {
     clock.advance(10);
     return returns.length > 0 && bags.length > 0;

@@ -9,6 +9,8 @@ export interface RankedFamily {
   copies: number;
   /** What one go brings: points, or seconds. */
   go: number;
+  /** Its tiers' targets are multiples of that: a tenth of an hour is the least that the pages write. */
+  step?: number;
   /** The goes that the tiers take. The sample has made `start` by now: the first is claimed, the second reached. */
   tiers?: readonly number[];
   start: number;
@@ -24,7 +26,7 @@ export const RANKED_FAMILIES = {
   dice: { name: 'dice_act', copies: 4, go: 1, tiers: TIERS, start: 5, room: 4 },
   hall: { name: 'hall_act', copies: 2, go: 1, tiers: TIERS, start: 5, room: 4 },
   dnf: { name: 'dnf_act', copies: 1, go: 100, tiers: TIERS, start: 5, room: 2 },
-  ashram: { name: 'ashram_act', copies: 3, go: RETREAT.max_time, tiers: TIERS, start: 5, room: 4 },
+  ashram: { name: 'ashram_act', copies: 3, go: RETREAT.max_time, step: 360, tiers: TIERS, start: 5, room: 4 },
   expedition: { name: 'expedition_act', copies: 1, go: 10, start: 5, room: 4 },
 } satisfies Record<string, RankedFamily>;
 
@@ -41,11 +43,11 @@ export interface RankedTier {
 }
 
 /** The tiers of a copy, from 1. The silver tells the copies apart. */
-export function rankedTiers({ go, tiers = [], room }: RankedFamily, copy: number): RankedTier[] {
+export function rankedTiers({ go, step = 1, tiers = [], room }: RankedFamily, copy: number): RankedTier[] {
   return tiers.map((goes, index) => {
     const size = index + 1;
     const award = awards([SILVER, 20_000 * size + 1000 * copy], [110002, 3 * size], [133007, size], [130004, 5 * size]);
-    return { id: size, target: goes * go, award: award.slice(0, room) };
+    return { id: size, target: step * Math.floor((goes * go) / step), award: award.slice(0, room) };
   });
 }
 

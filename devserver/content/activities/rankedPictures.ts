@@ -20,6 +20,7 @@ interface Posters {
 }
 
 const [WIDTH, HEIGHT] = [890, 603];
+const [EXCHANGE, GIFT, MAZE] = [2, 3, 5];
 /** Where the time left stands. */
 const clockBand = fill(rect(560, 0, 330, 32), UI.well);
 
@@ -37,7 +38,7 @@ const award =
 
 /** A narrow top, and calm ground for the rows below it. */
 const rows =
-  (title: string, { tint, things, hasStock }: Posters): Painter =>
+  (title: string, { tint, things }: Posters, hasStock = false): Painter =>
   (w, h) =>
     scene(w, h, { tint, sun: [w / 2, 60], seed: title.length + things.length }) +
     clockBand +
@@ -58,9 +59,10 @@ const ranking =
 
 const posters = (file: string, family: Posters, titles: readonly [page: number, title: string][]): PictureRow[] => [
   [`image/activity/${file}_1.jpg`, WIDTH, HEIGHT, award(family)],
-  ...titles.map(
-    ([page, title]): PictureRow => [`image/activity/${file}_${page}.jpg`, WIDTH, HEIGHT, rows(title, family)],
-  ),
+  ...titles.map(([page, title]): PictureRow => {
+    const painter = rows(title, family, family.hasStock && page === EXCHANGE);
+    return [`image/activity/${file}_${page}.jpg`, WIDTH, HEIGHT, painter];
+  }),
   [`image/activity/${file}_4.jpg`, WIDTH, HEIGHT, ranking(family)],
 ];
 
@@ -87,8 +89,6 @@ const HALL: Posters = {
   general: '顧長纓',
   showcase: { x: 124, y: 328, width: 650, head: 14 },
 };
-
-const [EXCHANGE, GIFT, MAZE] = [2, 3, 5];
 
 /** A dark vault for the tiles on the left, and calm ground for the log beside it. */
 const vault: Painter = (w, h) => {

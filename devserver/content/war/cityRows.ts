@@ -50,7 +50,7 @@ const PLANS: readonly Plan[] = [
   ['劍閣', GATE, 560, 2730, OPENS_NEXT],
   ['襄陽', COUNTY_EAT, 1480, 2790],
   ['新野', GATE, 2420, 2650],
-  ['壽春', COUNTY_EAT, 3540, 2820],
+  ['壽春', COUNTY_EAT, 3480, 2820],
   ['成都', CAPITAL, 470, 3500],
   ['白帝城', GATE, 1390, 3560],
   ['江陵', COUNTY_EAT, 2370, 3440],

@@ -118,7 +118,7 @@ export const defensePictures: PictureRow[] = [
     ['defense_point_0', 20, 20, point('#ffcf5a')],
     ...COUNTRIES.map(([, , color], index): PictureRow => [`defense_point_${index + 1}`, 14, 14, point(color)]),
     ...range(3).map((index): PictureRow => {
-      return [`defense_kills_${index + 1}`, 520, 76, killBanner(['三戰三捷', '所向披靡', '天下無敵'][index])];
+      return [`defense_kills_${index + 1}`, 520, 76, killBanner(['連戰連捷', '所向披靡', '天下無敵'][index])];
     }),
     ['defense_result_1', 428, 110, paint.inset(24, paint.title('本國獲勝'))],
     ['defense_result_2', 428, 110, paint.inset(24, paint.title('活動結束', 'white'))],

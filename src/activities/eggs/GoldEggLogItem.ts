@@ -1,8 +1,7 @@
 import { RoleManager } from '#core/role/RoleManager';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { winOf } from '../shared/winOf';
 import { word } from './eggTexts';
 import type { GoldEggsLogVo } from './GoldEggsLogVo';
 
@@ -20,10 +19,8 @@ export class GoldEggLogItem extends BaseItemRenderer<GoldEggsLogVo> {
   }
 
   protected override dataChanged(): void {
-    const { playerId, playerName, award } = this.data;
-    const isOwn = playerId === RoleManager.getInstance().roleInfo.playerID;
-    const who = HtmlUtil.color(isOwn ? word('you') : HtmlUtil.escape(playerName), ColorUtil.WHITE_STR);
-    this.label.htmlText = word('logLine', who, HtmlUtil.quality(`${award.name}x${award.count}`, award.color));
+    const isOwn = this.data.playerId === RoleManager.getInstance().roleInfo.playerID;
+    this.label.htmlText = word('logLine', ...winOf(this.data, isOwn ? word('you') : undefined));
     this.height = this.label.height + MARGIN;
   }
 }

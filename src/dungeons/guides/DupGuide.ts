@@ -61,7 +61,7 @@ export class DupGuide {
   watchEntry(): void {
     GuideManager.getInstance().addEventListener(GuideManager.NOMAL_GUIDE_CHANGE, this.enter, this);
     if (this.startsOn === 'mapEntered') bus().addEventListener(EventName.ENTER_NEW_MAP, this.enter, this);
-    else bus().addEventListener(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, this.enter, this);
+    else bus().addEventListener(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, this.onIconLanded, this);
   }
 
   /** One sub-step: a locking hole over the control, and the counter moves on. */
@@ -84,6 +84,11 @@ export class DupGuide {
   refuse(text: string): void {
     Message.show(text);
     this.end();
+  }
+
+  /** Another function's icon may land in the midst of the guide, which would begin anew. */
+  private onIconLanded({ data }: { data: { id: number } }): void {
+    if (data.id === this.funId) this.enter();
   }
 
   private enter(): void {

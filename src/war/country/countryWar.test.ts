@@ -7,18 +7,18 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
 import { MallManager } from '#economy/mall/MallManager';
-import { clock, stage } from '#engine';
+import { stage } from '#engine';
 import { PropsConst } from '#items/PropsConst';
 import { BattleSide, C_COUNTRY_WAR_QUIT, C_COUNTRY_WAR_QUIT_CITY } from '#protocol';
+import { enterCountryMap } from '#testing/countryWar';
 import { isShown, playUntil, press } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
-import { type TestPlayer, until, untilInWorld } from '#testing/game';
-import { enterHud, hudIcon, settle } from '#testing/hud';
+import type { TestPlayer } from '#testing/game';
+import { hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
-import { expectServerAgrees } from '#testing/property';
+import { expectServerAgrees, reconnect } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
-import { recordEvents } from '#testing/watch';
 import { BuyByMoneyTipPanel } from '#ui/base/BuyByMoneyTipPanel';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { Army } from '../common/lanes/Army';
@@ -42,14 +42,6 @@ async function pressPicture(name: string): Promise<void> {
   const button = shownIn(stage, SimpleButton).findLast(({ source }) => source.includes(`.${name}_png`));
   if (!button) throw new Error(`No button shows ${name}`);
   await press(button);
-}
-
-async function enterMap(): Promise<TestPlayer> {
-  const player = await enterHud();
-  bus().emit(EventName.ENTER_COUNTRY_WAR_SCENE);
-  await playUntil(() => mapIs(MAP_TYPE.COUNTRY_WAR) && war().getCityVo(GATE)?.state !== undefined);
-  await settle(2000);
-  return player;
 }
 
 /** From the map, by the city's menu. */
@@ -77,20 +69,8 @@ async function sendArmy(): Promise<void> {
   await playUntil(() => war().fightVo?.waitSide === BattleSide.ATTACK);
 }
 
-/** The server runs on meanwhile. */
-async function loseConnection(player: TestPlayer, seconds: number): Promise<void> {
-  const back = recordEvents([EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]);
-  await player.control({ do: 'cut' });
-  await player.control({ do: 'advanceClock', seconds });
-  await until(() => {
-    clock.advance(10);
-    return back.length > 0;
-  });
-  await untilInWorld(player);
-}
-
 test('an army with its adviser takes a gate; its box and the award for the kills are claimed', async () => {
-  const player = await enterMap();
+  const player = await enterCountryMap();
   await screenshot('war-map');
   await enterCity(GATE);
   await pressPicture('fightMap_3');
@@ -125,7 +105,7 @@ test('an army with its adviser takes a gate; its box and the award for the kills
 });
 
 test('a lost army is revived, at last for gold, sent again and called back', async () => {
-  const player = await enterMap();
+  const player = await enterCountryMap();
   await enterCity(COUNTY);
   await sendArmy();
   await fight(player, () => war().fightVo?.attCount === 0);
@@ -153,11 +133,11 @@ test('a lost army is revived, at last for gold, sent again and called back', asy
 });
 
 test('a cut connection brings the living back; another map ends the battle, or the load of the map', async () => {
-  const player = await enterMap();
+  const player = await enterCountryMap();
   await enterCity(FIGHTING_CITY);
   const field = war().fightVo;
   await fight(player, () => shownIn(stage, Army).length > 1);
-  await loseConnection(player, 20);
+  await reconnect(player, 20);
   await playUntil(() => field?.armyList.length === shownIn(stage, Army).length);
   expect([war().fightVo === field, field?.armyList.some(({ isDead }) => isDead)]).toEqual([true, false]);
 
@@ -176,28 +156,14 @@ test('a cut connection brings the living back; another map ends the battle, or t
 });
 
 test('a battle that has ended while the connection was lost is left', async () => {
-  const player = await enterMap();
+  const player = await enterCountryMap();
   await enterCity(FIGHTING_CITY);
   const said = watchNotices();
-  await loseConnection(player, 310);
+  await reconnect(player, 310);
   await playUntil(() => !isShown(FightSceneUI));
   expect([said(), isShown(CityItem), war().fightVo]).toEqual([
     ['此城正在保護中，只有佔領的軍團可以進入'],
     true,
     undefined,
   ]);
-});
-
-test('REVIEW', async () => {
-  const player = await enterMap();
-  bus().emit(EventName.ENTER_COUNTRY_WAR_CITY, COUNTY);
-  await playUntil(() => isShown(FightSceneUI));
-  await sendArmy();
-  await fight(player, () => war().fightVo?.attCount === 0);
-  await pressPicture('fightMap_3');
-  selection.pick(FIVE[0]);
-  await playUntil(() => shownIn(stage, ReliveItem).length === FIVE.length);
-  await press(shownIn(stage, ReliveItem)[0]);
-  await settle(1500);
-  await screenshot('rv-relive');
 });

@@ -12,9 +12,11 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { stage } from '#engine';
+import { OtherMasterPanel } from '#generals/other/OtherMasterPanel';
+import { MonsterHeadGrid } from '#generals/shared/MonsterHeadGrid';
 import { DefenseStateType, M_DEFENSE_SUCC_KILLS, ReceiveState } from '#protocol';
 import { isShown, leaveResult, playToResult, playUntil, press, type ViewClass } from '#testing/dungeons';
-import { buttonPictured, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { firstShown, general } from '#testing/generals';
 import { enterHud, hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
@@ -54,8 +56,7 @@ const dismiss = (panel: ViewClass) => press(buttonPictured(firstShown(panel), 'b
 
 /** Through the list of the cities, which takes the map there. */
 async function openCity(cityId: number): Promise<void> {
-  bus().emit(EventName.OPEN_DEFENSE_CITY_SELECT_PANEL);
-  await settle();
+  await press(buttonLabelled(firstShown(DefenseSceneUI), '選擇城池'));
   const { list } = firstShown(DefenseSelectCityPanel);
   const index = list.items.findIndex((city) => city.cityId === cityId);
   list.scrollToIndex(index);
@@ -148,6 +149,15 @@ test('a city is taken and lost, another protected; the event ends in a battle', 
     center.cityId,
   ]);
   expect(textsOf(firstShown(DefenseSceneUI)).join()).toContain('攻下');
+
+  expect(textsOf(hudIcon(ActivityIconConst.ICON_DEFENSE_ADDITION))).toContain('加成中');
+  for (const city of [foreign, center]) {
+    await openCity(city.cityId);
+    await screenshot(`defense-city-${city.cityId}`);
+    await press(shownIn(stage, MonsterHeadGrid)[1]);
+    await dismiss(OtherMasterPanel);
+    await dismiss(DefenseCityInfoPanel);
+  }
 
   await press(hudIcon(ActivityIconConst.ICON_DEFENSE_CITY_AWARD));
   await screenshot('defense-awards');

@@ -44,8 +44,6 @@ export abstract class MeleeActivitiesBase extends MeleeCitiesBase {
   static readonly EVENT_CENTER_INFO_UPDATE = eventType('EVENT_CENTER_INFO_UPDATE');
   static readonly EVENT_DONATE_INFO_UPDATE = eventType('EVENT_DONATE_INFO_UPDATE');
   static readonly EVENT_ACTIVE_INFO_UPDATE = eventType('EVENT_ACTIVE_INFO_UPDATE');
-  /** The melee, or one of its activities, has been given another time. */
-  static readonly EVENT_ACTIVITY_TIME_UPDATE = eventType('EVENT_ACTIVITY_TIME_UPDATE');
 
   /** The running activity, a `MELEE_ACT_ID`; 0 for none. */
   actId = 0;
@@ -130,7 +128,6 @@ export abstract class MeleeActivitiesBase extends MeleeCitiesBase {
     this.actId = actId.value;
     this.actStartTime = startTime;
     this.actEndTime = endTime;
-    this.emit(MeleeActivitiesBase.EVENT_ACTIVITY_TIME_UPDATE);
   }
 
   parseMeleeActiveInfoMsg({ curlVal, maxBox, killVal, ownerVal }: M_MELEE_ACTIVE_INFO): void {

@@ -30,6 +30,11 @@ export abstract class MeleeCitiesBase extends Emitter {
     return this.cityDic.get(cityId);
   }
 
+  /** Whether the server has told of the cities. */
+  get hasCountries(): boolean {
+    return [...this.cityDic.values()].some(({ country }) => country > 0);
+  }
+
   /** The city on which the map opens: the capital of the player's country, else the first. */
   get centerCity(): number {
     const { country } = GuildManager.getInstance();

@@ -1,4 +1,5 @@
 import { MeleeGeneralState } from '#protocol';
+import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { MAP_SIZE } from '../common/map/mapSize';
@@ -38,6 +39,11 @@ export class MeleeConst {
   static getCountryName(country: number): string {
     const name = COUNTRIES[country - 1];
     return name ? countryWord(name) : '';
+  }
+
+  /** In its colour. */
+  static getColorCountryName(country: number): string {
+    return HtmlUtil.color(MeleeConst.getCountryName(country), ColorUtil.getCountryColor(country));
   }
 
   /** In its colour. */

@@ -62,7 +62,7 @@ export class RoyalPalaceManager extends Emitter {
 
   /** The player belongs to the king's guild. */
   get isOfKingsGuild(): boolean {
-    return this.guildId !== NOBODY && this.guildId === GuildManager.getInstance().guildId;
+    return GuildManager.getInstance().isOwn(this.guildId);
   }
 
   get dailyHasAward(): boolean {

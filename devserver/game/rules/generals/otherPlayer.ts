@@ -19,6 +19,7 @@ import { on } from '../../feature';
 import { pointsInAll, withShownKeys } from './attributes';
 import { createGeneral, type General } from './General';
 import { fullRecord, lightRecord } from './records';
+import { generalById, recordOf as ownRecordOf } from './roster';
 
 const { WEAPON, CLOTH, JADE, BOOK, HORSE } = PropsEquipSubType;
 
@@ -64,8 +65,10 @@ export const otherPlayerRequests = [
     player.send(M_OTHER_SINGLE_GENERAL_INFO.of({ playerId, generalList }));
   }),
   on(C_OTHER_SINGLE_GENERAL, (player, { playerId, generalId }) => {
-    const general = othersGenerals.find(({ id }) => id === generalId);
-    if (general) player.send(M_OTHER_SINGLE_GENERAL.of({ playerId, generalInfo: recordOf(general) }));
+    const own = playerId.toString() === player.id ? generalById(player, generalId) : undefined;
+    const foreign = othersGenerals.find(({ id }) => id === generalId);
+    const generalInfo = own ? ownRecordOf(player, own) : foreign && recordOf(foreign);
+    if (generalInfo) player.send(M_OTHER_SINGLE_GENERAL.of({ playerId, generalInfo }));
     else player.hint(REFUSAL.noGeneral);
   }),
   on(C_OTHER_SUB_GENERAL_PRE_INFO, (player, { playerId }) =>

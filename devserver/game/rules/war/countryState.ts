@@ -11,7 +11,7 @@ import { slice } from '../../feature';
 import type { Player } from '../../Player';
 import { guildById, guildOf, guildsOf } from '../../people';
 import { enlist, type LaneBattle, newBattle } from './lanes';
-import { alliesOf, bestStrength, guardOf, NOBODY } from './recruits';
+import { alliesOf, bestStrength, guardOf, NOBODY, strikersOf } from './recruits';
 
 export const BATTLE_SECONDS = 300;
 const PERIOD_SECONDS = 600;
@@ -124,7 +124,7 @@ export function battleAt(player: Player, city: WarCity): LaneBattle {
   const battle = newBattle(row.guard_num, () => guardOf(strength, guard));
   city.battle = battle;
   city.nextStep = player.clock.now;
-  if (city.battleEnd > 0) callGuilds(player, city, battle);
+  if (city.battleEnd > 0) callArmies(player, city, battle);
   return battle;
 }
 
@@ -134,18 +134,20 @@ function rivalOf(player: Player, { id: cityId, owner }: WarCity): string {
   return rivals[cityId % rivals.length].id;
 }
 
-/** The declarer, or else a rival, against the holder. */
-function callGuilds(player: Player, city: WarCity, battle: LaneBattle): void {
+/** The force that strikes, the declarer or else a rival, against the holder. */
+function callArmies(player: Player, city: WarCity, battle: LaneBattle): void {
   const attacker = city.declarer === NOBODY ? rivalOf(player, city) : city.declarer;
   const strength = bestStrength(player);
-  for (const army of alliesOf(player, attacker, BattleSide.ATTACK, strength)) enlist(battle, army);
+  const attackers =
+    city.strikeAt > 0 ? strikersOf(STRIKER, strength) : alliesOf(player, attacker, BattleSide.ATTACK, strength);
+  for (const army of attackers) enlist(battle, army);
   for (const army of alliesOf(player, city.owner, BattleSide.DEFENSE, strength)) enlist(battle, army);
 }
 
-/** The guilds come, also to lanes that the player has seen before. */
+/** The armies come, also to lanes that the player has seen before. */
 export function startDeclared(player: Player, city: WarCity): void {
   startBattle(player, city);
-  if (city.battle) callGuilds(player, city, city.battle);
+  if (city.battle) callArmies(player, city, city.battle);
 }
 
 export function startBattle(player: Player, city: WarCity): void {

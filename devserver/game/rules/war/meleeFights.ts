@@ -147,7 +147,6 @@ function takeCity(player: Player, city: MeleeCity): void {
   Object.assign(city, { country: melee(player).country, attackers: [], solo: undefined });
   meleeDay(player).taken++;
   pushActiveness(player);
-  if (melee(player).isOnMap) pushTable(player);
 }
 
 function duel(player: Player, city: MeleeCity, attacker: LineFighter, defender: LineFighter): void {
@@ -170,6 +169,7 @@ function duel(player: Player, city: MeleeCity, attacker: LineFighter, defender: 
 
 /** The duels that are due in a city; false when there were none. */
 function fightOn(player: Player, city: MeleeCity): boolean {
+  if (city.attackers.length === 0) return false;
   const { now } = player.clock;
   let hasFought = false;
   if (city.solo && city.solo.end <= now) {
@@ -185,8 +185,8 @@ function fightOn(player: Player, city: MeleeCity): boolean {
     const defender = city.defenders.find((it) => it !== city.solo?.defender);
     if (attacker && defender) duel(player, city, attacker, defender);
     if (city.defenders.length === 0 && city.attackers.length > 0) takeCity(player, city);
-    else if (city.attackers.length === 0 && melee(player).isOnMap) pushTable(player);
   }
+  if (city.attackers.length === 0 && melee(player).isOnMap) pushTable(player);
   return hasFought;
 }
 

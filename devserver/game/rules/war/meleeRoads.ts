@@ -70,7 +70,9 @@ export function walk(player: Player, lineUp: (general: MeleeGeneral, time: numbe
 function refusalOf(player: Player, cityId: number, generals: readonly MeleeGeneral[]): number | undefined {
   if (!isRunning(player)) return MELEE_HINTS.notRunning;
   if (meleeActivity(player).actId === MELEE_ACT_ID.donate) return MELEE_HINTS.duringDonation;
-  const standing = [...melee(player).generals.values()].map((general) => general.cityId);
+  const standing = [...melee(player).generals.values()]
+    .filter(({ way }) => way.length === 0)
+    .map((general) => general.cityId);
   const isJoined =
     isOwn(player, cityId) || meleeCityRows[cityId].link.some((id) => isOwn(player, id) || standing.includes(id));
   if (!isJoined || (isCapital(cityId) && !isOwn(player, cityId))) return MELEE_HINTS.notLinked;

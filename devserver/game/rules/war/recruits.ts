@@ -56,6 +56,12 @@ export function alliesOf(player: Player, guildId: string, side: BattleSide, stre
   );
 }
 
+/** The armies of the game's own force, which strikes cities. */
+export const strikersOf = (playerName: string, strength: number): Recruit[] =>
+  [0.5, 0.4, 0.3].map((share) =>
+    recruitOf({ side: BattleSide.ATTACK, power: Math.round(strength * share), playerName }),
+  );
+
 /** How a guard compares to the player's best army. */
 export interface GuardShare {
   power: number;

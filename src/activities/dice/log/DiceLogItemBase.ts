@@ -1,8 +1,7 @@
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { DiceLogVo } from '../../shared/DiceLogVo';
+import { winOf } from '../../shared/winOf';
 import { word } from '../diceTexts';
 
 const GAP = 6;
@@ -27,9 +26,7 @@ export abstract class DiceLogItemBase extends BaseItemRenderer<DiceLogVo> {
   }
 
   protected override dataChanged(): void {
-    const { isPri, playerName, award } = this.data;
-    const who = HtmlUtil.color(isPri ? word('you') : HtmlUtil.escape(playerName), ColorUtil.WHITE_STR);
-    this.label.htmlText = word('logLine', who, HtmlUtil.quality(`${award.name}x${award.count}`, award.color));
+    this.label.htmlText = word('logLine', ...winOf(this.data, this.data.isPri ? word('you') : undefined));
     // A long line takes a second one.
     this.height = Math.max(this.row.height, this.label.height + GAP);
   }

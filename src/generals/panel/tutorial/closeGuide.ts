@@ -14,6 +14,7 @@ const SUCCESSORS = new Map<number, number>([
   [GuideConst.GUIDE_HUAXIONG_STEP_2, 0],
   [GuideConst.GUIDE_HUAXIONG_EQUIP, 0],
   [GuideConst.GUIDE_ZHAOYUN_UP, GuideConst.GUIDE_PRE_FIGHT],
+  [GuideConst.GUIDE_MACHAO_UP, 0],
 ]);
 
 /** Ends, or hands on, the tutorials that were at the general panel when it closed. */

@@ -7,8 +7,8 @@ import { MapCityVo } from './MapCityVo';
 
 const SCALE = 0.7;
 const PLATE = { source: 'meleeFightSkin_json.cityPlate_png', grid: [40, 10, 20, 6], margin: 80 } as const;
-/** What burns on a city under fight, and what waves above it. */
-const [FIRE, BANNERS] = [70001, 10028];
+/** What burns on a city under fight, and what shows above it. */
+const [FIRE, SWORDS] = [70001, 10028];
 
 /** The base of a city on the map of the melee and of the city defense. Its origin is the city's middle. */
 export abstract class MapCityItemBase<City extends MapCityVo> extends BaseContainer {
@@ -70,7 +70,7 @@ export abstract class MapCityItemBase<City extends MapCityVo> extends BaseContai
     if (!this.gVo.isFighting) return;
     this.effects = [
       this.startEffect(Effect.createEffect(FIRE), 0, 0, this.effectLayer),
-      this.startEffect(Effect.createEffect(BANNERS), 0, -80, this.effectLayer),
+      this.startEffect(Effect.createEffect(SWORDS), 0, -80, this.effectLayer),
     ];
   }
 }

@@ -1,7 +1,7 @@
 import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { GameManager } from '#core/app/GameManager';
 import { eventType } from '#engine';
-import type { CountryWarBaseSocketVo } from '#protocol';
+import { CityType, type CountryWarBaseSocketVo } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { CityConfigVo } from './CityConfigVo';
 
@@ -49,7 +49,13 @@ export class CityVo extends CityConfigVo {
   }
 
   get isMyCity(): boolean {
-    return this.ownerId !== NOBODY && this.ownerId === GuildManager.getInstance().guildId;
+    return GuildManager.getInstance().isOwn(this.ownerId);
+  }
+
+  /** A capital that the player's guild neither holds nor has declared war on. */
+  get isForeignCapital(): boolean {
+    const isParty = this.isMyCity || GuildManager.getInstance().isOwn(this.declareGuildId);
+    return this.cityType === CityType.CAPITAL && !isParty;
   }
 
   get isOpen(): boolean {

@@ -11,7 +11,6 @@ import {
   C_COUNTRY_WAR_RELIVE,
   C_COUNTRY_WAR_RETREAT,
   CityState,
-  CityType,
   M_COUNTRY_WAR_ARMY_INFO,
   M_COUNTRY_WAR_ARMY_RESULT,
   M_COUNTRY_WAR_ARMY_UPDATE,
@@ -19,7 +18,6 @@ import {
   M_COUNTRY_WAR_FIGHT_RESULT,
   M_COUNTRY_WAR_GENERAL_LIST,
 } from '#protocol';
-import { GuildManager } from '#social/GuildManager';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
@@ -36,8 +34,6 @@ import { CountryWarResultPanel } from '../panels/CountryWarResultPanel';
 import { countryLink } from '../panels/countryLink';
 
 const word = languageTexts({ isProtected: 711, foreignCapital: 772 });
-
-const NOBODY = '0';
 
 /** The battle for a city of the country war: the player watches it, sends armies into it and revives the fallen. */
 export class CountryWarBattleController extends Controller {
@@ -104,13 +100,10 @@ export class CountryWarBattleController extends Controller {
   private mayEnter(cityId: number): boolean {
     const city = this.gMgr.getCityVo(cityId);
     if (!city) return false;
-    const { guildId } = GuildManager.getInstance();
     const isBarred = city.state === CityState.PROTECT && !city.isMyCity;
-    const isParty = city.isMyCity || (guildId !== NOBODY && guildId === city.declareGuildId);
-    const isForeign = city.cityType === CityType.CAPITAL && !isParty;
     if (isBarred) Message.show(word('isProtected'));
-    else if (isForeign) Message.show(word('foreignCapital'));
-    return !isBarred && !isForeign;
+    else if (city.isForeignCapital) Message.show(word('foreignCapital'));
+    return !isBarred && !city.isForeignCapital;
   }
 
   /** Only of the city that is watched. Closing the result closes the battle. */

@@ -66,6 +66,8 @@ export class CountryWarController extends WarSceneBaseController<CountryWarScene
   }
 
   protected override onEntry(): void {
+    // The answer to an entry that was broken off may have set it.
+    this.gMgr.centerCity = null;
     SoundUtil.playEffectSound('click_country_war');
     GuideCountryWarController.getInstance().init();
   }

@@ -41,9 +41,7 @@ export class CountryWarDeclarePanel extends PopPanel {
     this.cityName.text = city.cityName;
     const holder = city.ownerId === '0' ? word('nobody') : HtmlUtil.escape(city.ownerName);
     this.owner.htmlText = declarationWord('owner', HtmlUtil.color(holder, ColorUtil.RED_STR));
-    const fund = GuildManager.getInstance().guildVo?.fund ?? 0;
-    const price = HtmlUtil.condition(MoneyUtil.formatMoney(city.cost), fund >= city.cost);
-    this.cost.htmlText = declarationWord('cost', price);
+    this.updateCost();
     this.updateCount();
   }
 
@@ -61,8 +59,18 @@ export class CountryWarDeclarePanel extends PopPanel {
   }
 
   protected override active(): void {
+    const guild = GuildManager.getInstance();
     this.listenBus(EventName.UPDATE_GUILD_DECLARE_DATA, this.updateCount);
     GameDispatcher.getInstance().emit(EventName.REQ_GUILD_DECLARE_DATA);
+    // The last declaration has taken from the funds, and so do the other officers.
+    this.listen(guild, GuildManager.GUILD_DETAILED_INFO_COMPLETE, this.updateCost);
+    guild.emit(GuildManager.REQ_GUILD_DETAILED_INFO);
+  }
+
+  private updateCost(): void {
+    const cost = this.city?.cost ?? 0;
+    const fund = GuildManager.getInstance().guildVo?.fund ?? 0;
+    this.cost.htmlText = declarationWord('cost', HtmlUtil.condition(MoneyUtil.formatMoney(cost), fund >= cost));
   }
 
   private updateCount(): void {

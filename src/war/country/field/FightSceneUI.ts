@@ -93,14 +93,14 @@ export class FightSceneUI extends FightSceneUIBase {
     if (this.isRefused(city) || !city) return;
     if (this.side === BattleSide.DEFENSE) this.askRetreat(word('askLeaveDefence'));
     else if (city.strikeTime !== 0) Alert.ask({ text: word('strikeOnCity', city.strikeName) });
-    else if (isOwnGuild(this.gFightVo?.ownerId)) Alert.ask({ text: word('ownCity') });
+    else if (GuildManager.getInstance().isOwn(this.gFightVo?.ownerId ?? NOBODY)) Alert.ask({ text: word('ownCity') });
     else this.openSelection(ATTACK);
   }
 
   protected onDefHandler(): void {
     const city = this.gFightVo?.cityVo;
     if (this.isRefused(city) || !city) return;
-    const isOwnWar = city.cityType === CityType.CAPITAL && isOwnGuild(city.declareGuildId);
+    const isOwnWar = city.cityType === CityType.CAPITAL && GuildManager.getInstance().isOwn(city.declareGuildId);
     if (this.side === 0 && isOwnWar) Message.show(word('declarerAttacks'));
     else if (this.side === BattleSide.ATTACK) this.askRetreat(word('askLeaveAttack'));
     else this.openSelection(DEFENCE);
@@ -138,11 +138,9 @@ export class FightSceneUI extends FightSceneUIBase {
 
   /** What keeps the player from both sides. */
   private isRefused(city: CityVo | undefined): boolean {
-    const isStranger =
-      city?.cityType === CityType.CAPITAL && !isOwnGuild(city.declareGuildId) && !isOwnGuild(city.ownerId);
     if (this.isGuided) Message.show(word('learnFirst'));
-    else if (isStranger) Message.show(word('foreignCapital'));
-    return this.isGuided || isStranger;
+    else if (city?.isForeignCapital) Message.show(word('foreignCapital'));
+    return this.isGuided || city?.isForeignCapital === true;
   }
 
   private openSelection(battleType: number): void {
@@ -150,10 +148,6 @@ export class FightSceneUI extends FightSceneUIBase {
     if (cityId !== undefined)
       GameDispatcher.getInstance().emit(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, { cityId, battleType });
   }
-}
-
-function isOwnGuild(guildId = NOBODY): boolean {
-  return guildId !== NOBODY && guildId === GuildManager.getInstance().guildId;
 }
 
 function flashAround(part: Box, margin: number): void {

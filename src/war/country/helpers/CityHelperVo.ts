@@ -68,7 +68,7 @@ export class CityHelperVo extends Emitter {
 
   get showType(): CityHelperShowType {
     const isFight = this.type.includes(FIGHT);
-    const isOwn = this.ownerId !== NOBODY && this.ownerId === GuildManager.getInstance().guildId;
+    const isOwn = GuildManager.getInstance().isOwn(this.ownerId);
     if (isFight && this.cityVo?.cityType !== CityType.CAPITAL && !isOwn) return CityHelperShowType.SELF;
     return this.isDef && (isFight || this.isDeclareState) ? CityHelperShowType.DEF : CityHelperShowType.ATT;
   }

@@ -60,7 +60,8 @@ export class CityItem extends BaseContainer {
     this.picture.source = city.cityModel;
     this.namePlate.write(city.cityName);
     const left = -this.namePlate.length / 2;
-    this.specialty.x = left - 55;
+    // Side by side where there are both.
+    this.specialty.x = left - (city.rewardId === 0 ? 55 : 82);
     this.reward.x = left - 22;
     this.reward.visible = city.rewardId !== 0;
     if (city.rewardId !== 0) this.reward.setData(city.rewardId, city.rewardCount);

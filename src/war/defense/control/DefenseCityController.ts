@@ -37,6 +37,7 @@ import { NO_PLAYER } from '../DefenseCityVo';
 import { DefenseConst } from '../DefenseConst';
 import { DefenseManager } from '../DefenseManager';
 import { defenseWord } from '../defenseWords';
+import type { DefenseSceneUI } from '../hud/DefenseSceneUI';
 import { PaopaoType } from '../hud/PaopaoType';
 import { restOf } from '../teams/teamState';
 import { DefenseController } from './DefenseController';
@@ -53,6 +54,8 @@ export class DefenseCityController extends Controller {
   private wantedCityId = 0;
   /** A team was sent to a city, and the server has not answered yet. */
   private awaitsAnswer = false;
+  /** A streak of wins that is still to be announced. */
+  private kills: M_DEFENSE_SUCC_KILLS | undefined;
 
   static getInstance(): DefenseCityController {
     return singleton(DefenseCityController);
@@ -70,8 +73,7 @@ export class DefenseCityController extends Controller {
     this.on(EventName.REQ_DEFENSE_CITY_AWARD, ({ data }) => socket.send(C_GAIN_FIGHT_SUCC.of(data)));
     for (const type of [EventName.REQ_DEFENSE_RANK_DATA, EventName.OPEN_DEFENSE_RANK_PANEL])
       this.on(type, this.askRanks);
-    // A lost battle lets its team rest before the map is back.
-    MainUIManager.getInstance().addEventListener(MainUIManager.UI_SHOW_CHANGE, this.onFormationCdHandler, this);
+    MainUIManager.getInstance().addEventListener(MainUIManager.UI_SHOW_CHANGE, this.tellNews, this);
   }
 
   protected override registerMsgHandler(): void {
@@ -79,7 +81,7 @@ export class DefenseCityController extends Controller {
     this.onMsgAfterConfig(M_DEFENSE_TABLE_INFO, (message) => manager.parseDefenseTabelInfoMsg(message));
     this.onMsgAfterConfig(M_DEFENSE_PLAYER_INFO, (message) => {
       manager.parseDefensePlayerInfoMsg(message);
-      this.onFormationCdHandler();
+      this.tellNews();
     });
     this.onMsg(M_DEFENSE_DISPOSE, ({ result }) => {
       if (result.value === ACCEPTED) return;
@@ -95,7 +97,10 @@ export class DefenseCityController extends Controller {
       ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(awardList));
     });
     this.onMsg(M_DEFENSE_FIGHT_SUCC, this.onCityTaken);
-    this.onMsg(M_DEFENSE_SUCC_KILLS, (message) => DefenseController.getInstance().hud?.showKills(message));
+    this.onMsg(M_DEFENSE_SUCC_KILLS, (message) => {
+      this.kills = message;
+      this.tellNews();
+    });
   }
 
   private order(request: C_FIGHT_DEFENSE_CITY | C_PROTECT_DEFENSE_CITY): void {
@@ -167,11 +172,19 @@ export class DefenseCityController extends Controller {
     Message.show(defenseWord('protected', DefenseConst.getFormationColorName(teamId.value), name));
   }
 
-  /** A team that has just begun to rest could hold an empty city of its country. */
-  private onFormationCdHandler(): void {
-    const { manager } = this;
-    const { hud } = DefenseController.getInstance();
+  /** What comes with the end of a battle waits until the map is back. */
+  private tellNews(): void {
+    const { hud, isOnMap } = DefenseController.getInstance();
+    const { kills } = this;
+    if (hud?.onStage || !isOnMap) this.kills = undefined;
     if (!hud?.onStage) return;
+    if (kills) hud.showKills(kills);
+    this.onFormationCdHandler(hud);
+  }
+
+  /** A team that has just begun to rest could hold an empty city of its country. */
+  private onFormationCdHandler(hud: DefenseSceneUI): void {
+    const { manager } = this;
     const teamId = manager.showCdFormationId;
     manager.showCdFormationId = 0;
     const team = manager.getFormationInfo(teamId);

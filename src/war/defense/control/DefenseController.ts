@@ -49,7 +49,7 @@ export class DefenseController extends WarSceneBaseController<DefenseScene> {
 
   /** The map is in view, with no battle over it. */
   get isMapShown(): boolean {
-    return this.isOnMap && MainUIManager.getInstance().hasMainUIShow;
+    return this.sceneUI?.onStage === true && !FightManager.getInstance().isBattleRunning;
   }
 
   /** The HUD of the map, once that has been entered. */
@@ -132,7 +132,8 @@ export class DefenseController extends WarSceneBaseController<DefenseScene> {
   }
 
   private updateSceneUI(): void {
-    if (this.isMapShown) {
+    // Also between the rounds of a battle.
+    if (this.isOnMap && MainUIManager.getInstance().hasMainUIShow) {
       this.sceneUI ??= HudFade.getInstance().add(new DefenseSceneUI());
       // The chat opens over its panel.
       if (!this.sceneUI.parent) LayerManager.mainUILayer.addChildAt(this.sceneUI, 0);

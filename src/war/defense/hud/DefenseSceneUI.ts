@@ -55,7 +55,7 @@ export class DefenseSceneUI extends BaseContainer {
   }
 
   showKills(message: M_DEFENSE_SUCC_KILLS): void {
-    if (this.onStage) DefenseKillsItem.show(message, this.noticeLayer);
+    DefenseKillsItem.show(message, this.noticeLayer);
   }
 
   /** Draws the news anew; the latest are in view. */

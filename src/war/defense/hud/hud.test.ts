@@ -1,12 +1,21 @@
 import { expect, test } from 'vitest';
+import { FightManager } from '#battle/FightManager';
 import { MainUIManager } from '#city/MainUIManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
 import { LayerManager } from '#core/app/LayerManager';
+import { allAnswered } from '#core/app/openScreen';
 import type { ReplyMessage } from '#core/codec/index';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { clock, stage } from '#engine';
-import { M_DEFENSE_FIGHT_SUCC, M_DEFENSE_TABLE_INFO } from '#protocol';
+import {
+  DefenseStateType,
+  M_DEFENSE_FIGHT_SUCC,
+  M_DEFENSE_START,
+  M_DEFENSE_SUCC_KILLS,
+  M_DEFENSE_TABLE_INFO,
+} from '#protocol';
 import { ChatSimplePanel } from '#social/chat/panel/ChatSimplePanel';
 import { playUntil, press } from '#testing/dungeons';
 import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
@@ -17,7 +26,9 @@ import { isInReach, screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
 import { recordData, textsOf } from '#testing/watch';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { DefenseConst } from '../DefenseConst';
 import { DefenseManager } from '../DefenseManager';
+import { DefenseKillsItem } from './DefenseKillsItem';
 import { DefenseLogItem } from './DefenseLogItem';
 import { DefenseSceneFormationItem } from './DefenseSceneFormationItem';
 import { DefenseSceneInfoView } from './DefenseSceneInfoView';
@@ -60,6 +71,7 @@ test('a team is followed into a city, out of it and through its rest', async () 
   // As in a battle.
   MainUIManager.getInstance().closeAllUI();
   sendGm('lose defense city');
+  receive(M_DEFENSE_SUCC_KILLS.of({ killTypes: 1, playerName: '甲', playerAvatar: FIVE[0] }));
   await playUntil(() => defense().getFormationInfo(1)?.cityId === 0);
   const { country } = defense();
   receive(M_DEFENSE_TABLE_INFO.of({ defenseCityList: [{ cityId: home.cityId, country, playerId: '0' }] }));
@@ -69,10 +81,11 @@ test('a team is followed into a city, out of it and through its rest', async () 
     '一隊: 休整中查看',
     [['一隊正在休整，本國有空城可以駐守']],
   ]);
+  expect(shownIn(stage, DefenseKillsItem).length).toBe(1);
   await screenshot('defense-hud-rest');
-  clock.advance(58_000);
+  clock.advance(50_000);
   expect([firstTeam(), bubbles().length]).toEqual(['一隊: 休整中查看', 0]);
-  clock.advance(4000);
+  clock.advance(14_000);
   expect([firstTeam(), bubbles().map((bubble) => textsOf(bubble))]).toEqual([
     '一隊: 待命查看',
     [['一隊休整完畢，可以出戰']],
@@ -80,6 +93,12 @@ test('a team is followed into a city, out of it and through its rest', async () 
   const opened = recordData(EventName.OPEN_DEFENSE_FORMATION_PANEL);
   await press(bubbles()[0]);
   expect([opened, bubbles().length]).toEqual([[{ type: 2, id: 1 }], 1]);
+
+  // The answer comes when a battle has begun.
+  FightManager.getInstance().isAllFighting = true;
+  bus().emit(EventName.SEND_DEFENSE_CITY_INFO, home.cityId);
+  await allAnswered();
+  expect(defense().showCityInfoVo).toBeUndefined();
 });
 
 test('the panel shows the ranking, folds away and comes back with the main screen', async () => {
@@ -108,6 +127,23 @@ test('the panel shows the ranking, folds away and comes back with the main scree
   MainUIManager.getInstance().setUIShow();
   await settle();
   expect([panel().x, arrow().source]).toEqual([0, 'defenseSkin_json.defense_24_png']);
+});
+
+test('the title names the holder of the centre, and before the fight only the time until then', async () => {
+  await enterMap();
+  const looks = recordData(EventName.DEFENSE_FOCUS_TO_CITY);
+  const title = () => firstShown(DefenseSceneTitle);
+  const holder = { country: 2, playerId: '5', playerName: '<b>乙', gameId: 3 };
+  receive(M_DEFENSE_TABLE_INFO.of({ defenseCityList: [{ cityId: DefenseConst.CENTER_CITY_ID, ...holder }] }));
+  expect(textsOf(title()).slice(1)).toEqual(['佔領國：蜀國', '守將：[3]<b>乙']);
+  await press(title());
+  expect(looks).toEqual([DefenseConst.CENTER_CITY_ID]);
+  const endTime = GameManager.getInstance().clientTime + 65;
+  receive(M_DEFENSE_START.of({ state: DefenseStateType.Ready, endTime }));
+  expect(textsOf(title())).toEqual(['距離開戰：01分05秒', '編排隊伍，駐守本國城池']);
+  clock.advance(10_000);
+  expect(textsOf(title())[0]).toMatch(/：00分5[4-6]秒$/);
+  expect(isInReach(title())).toBe(false);
 });
 
 test('four bubbles and five lines of news leave all controls free on every stage', async () => {

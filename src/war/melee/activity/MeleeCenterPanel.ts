@@ -1,7 +1,5 @@
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { MeleeConst } from '../MeleeConst';
@@ -50,8 +48,7 @@ export class MeleeCenterPanel extends MeleeActivityPanelBase {
 
   protected drawLeft(): void {
     const { centerOwnerNation: country, centerDefNum } = MeleeManager.getInstance();
-    const name = HtmlUtil.color(MeleeConst.getCountryName(country), ColorUtil.getCountryColor(country));
-    this.owner.htmlText = ownWord('owner', country === 0 ? ownWord('nobody') : name);
+    this.owner.htmlText = ownWord('owner', country === 0 ? ownWord('nobody') : MeleeConst.getColorCountryName(country));
     this.defenders.text = word('defenders', centerDefNum);
     this.writeTime();
   }

@@ -5,8 +5,6 @@ import { MasterManager } from '#generals/data/MasterManager';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { MeleeGeneralState } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -79,11 +77,8 @@ export class MeleeGeneralCard extends BaseContainer {
     this.lines.name.htmlText = MasterManager.getInstance().getMasterVoById(vo.generalId)?.colorName ?? '';
     this.lines.state.htmlText = armyWord('state', MeleeConst.getStateName(vo.state));
     const city = MeleeManager.getInstance().getCityVo(vo.sourceCity);
-    const country = HtmlUtil.color(
-      MeleeConst.getCountryName(city?.country ?? 0),
-      ColorUtil.getCountryColor(city?.country ?? 0),
-    );
-    this.lines.place.htmlText = armyWord('place', (city?.cityName ?? '') + country);
+    const place = city ? city.cityName + MeleeConst.getColorCountryName(city.country) : '';
+    this.lines.place.htmlText = armyWord('place', place);
     const percent = vo.maxHp > 0 ? Math.min(Math.ceil((vo.nowHp * 100) / vo.maxHp), 100) : 0;
     this.bar.setValue(vo.nowHp, vo.maxHp);
     this.percent.text = `${percent}%`;

@@ -72,21 +72,14 @@ export class MeleeController extends WarSceneBaseController<MeleeScene> {
     GuideMeleeController.getInstance().start();
   }
 
-  /** The own capital comes into the middle, and its menu stays closed. */
   protected override onShown(): void {
-    this.gMgr.isOpenMenu = false;
     this.gScene?.moveToCenterCity();
-    this.gMgr.isOpenMenu = true;
   }
 
   protected override clearMap(): void {
     // First, or it would go on with the panels that close now.
     GuideMeleeController.getInstance().handBack();
     super.clearMap();
-  }
-
-  protected override onLeft(): void {
-    this.gMgr.strikeState = false;
   }
 
   protected override listNotification(): void {

@@ -9,7 +9,7 @@ function checkCityLink(cityId: number): boolean {
   const melee = MeleeManager.getInstance();
   const { country } = GuildManager.getInstance();
   const isOwn = (id: number) => melee.getCityVo(id)?.country === country;
-  const hasGeneral = (id: number) => melee.generalList.some(({ sourceCity }) => sourceCity === id);
+  const hasGeneral = (id: number) => melee.generalList.some((general) => general.isIn(id));
   return isOwn(cityId) || (melee.getCityVo(cityId)?.link ?? []).some((id) => isOwn(id) || hasGeneral(id));
 }
 

@@ -43,6 +43,8 @@ const EIGHT = [1001, 1010, 1004, 1002, 1006, 1007, 1056, 1016];
 /** The rich player is of Shu. This is the gate of Wei behind his own, and a city of Wei behind that. */
 const [SHU, ENEMY_GATE, BEHIND] = [2, 27, 26];
 const { FIGHT, PRE, WAIT, SOLO, MOVE } = MeleeGeneralState;
+/** Until the first duel: more than a busy machine takes between two steps. */
+const CALM_SECONDS = 30;
 
 const melee = () => MeleeManager.getInstance();
 const bus = () => GameDispatcher.getInstance();
@@ -75,7 +77,7 @@ async function marchToGate(player: TestPlayer): Promise<() => Promise<unknown>> 
     return melee().generalList.some(({ state }) => state === FIGHT);
   });
   const { time } = await player.control({ do: 'status' });
-  return () => player.control({ do: 'setClock', time });
+  return () => player.control({ do: 'setClock', time: time - CALM_SECONDS });
 }
 
 test('the four orders at an enemy gate, by taps', async () => {
@@ -140,7 +142,7 @@ test('the four orders at an enemy gate, by taps', async () => {
   const asked = await sent(C_ENTER_MELEE_CITY);
   await reconnect(player);
   expect(await sent(C_ENTER_MELEE_CITY)).toBe(asked + 1);
-  await player.control({ do: 'advanceClock', seconds: 6 });
+  await player.control({ do: 'advanceClock', seconds: CALM_SECONDS + 6 });
   await playUntil(() => melee().isShowResult);
   await settle(500);
   await screenshot('melee-fight-result');

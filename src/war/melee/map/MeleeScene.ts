@@ -6,8 +6,17 @@ import { MeleeMap } from './MeleeMap';
 
 /** The scene of the melee. */
 export class MeleeScene extends MapSceneBase<MeleeMap> {
+  /** Leads the view to where the map opens, without the menu there, once it is known whose the cities are. */
   moveToCenterCity(): void {
-    this.moveToCity(MeleeManager.getInstance().centerCity);
+    const melee = MeleeManager.getInstance();
+    if (!melee.hasCountries) {
+      // The server tells of the player after the cities.
+      this.whileActive(melee.once(MeleeManager.EVENT_PLAYER_INFO_UPDATE, this.moveToCenterCity, this));
+      return;
+    }
+    melee.isOpenMenu = false;
+    this.moveToCity(melee.centerCity);
+    melee.isOpenMenu = true;
   }
 
   /** Leads the view to the city, and opens its menu unless that is switched off. */
@@ -23,7 +32,9 @@ export class MeleeScene extends MapSceneBase<MeleeMap> {
     return new MeleeMap(scroller);
   }
 
+  /** Also under a battle. The cities forget their marks then, so that no target could be chosen any more. */
   protected override deActive(): void {
+    MeleeManager.getInstance().strikeState = false;
     MeleeCityMenu.close();
   }
 }

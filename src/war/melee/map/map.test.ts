@@ -8,15 +8,18 @@ import { GameManager } from '#core/app/GameManager';
 import { LayerManager } from '#core/app/LayerManager';
 import type { PlainFields } from '#core/codec/index';
 import { singleton } from '#core/lib/singleton';
-import { clock, stage } from '#engine';
+import { SocketProxy } from '#core/net/SocketProxy';
+import { Box, clock, stage } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import {
+  C_ENTER_MELEE_TABLE,
   M_MELEE_PLAYER_INFO,
   M_MELEE_TABLE_INFO,
   MeleeCityState,
   type MeleeGeneralSocketVo,
   MeleeGeneralState,
 } from '#protocol';
+import { GuildManager } from '#social/GuildManager';
 import { playUntil, press } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
 import type { TestPlayer } from '#testing/game';
@@ -74,6 +77,19 @@ test("the map opens on the own capital; a city has its menu, another country's c
   await press(cityItem(ENEMY_CAPITAL));
   await screenshot('melee-capital');
   expect([MeleeCityMenu.vo, notices()]).toEqual([undefined, ['這是魏國的都城']]);
+});
+
+test('a map that shows before the server has told of it goes to the own capital afterwards', async () => {
+  await enterMelee();
+  const { guildVo } = GuildManager.getInstance();
+  if (guildVo) guildVo.country = 1;
+  for (const city of melee().cityDic.values()) city.country = 0;
+  shownIn(stage, MeleeScene)[0].moveToCenterCity();
+  SocketProxy.getInstance().send(C_ENTER_MELEE_TABLE.of({}));
+  await playUntil(() => melee().hasCountries);
+  await settle();
+  expect(Math.round(cityItem(ENEMY_CAPITAL).localToStage(0, 0).x)).toBe(stage.width / 2);
+  expect(MeleeCityMenu.vo).toBeUndefined();
 });
 
 test('generals march to the city that was tapped, and the small map shows where they stand', async () => {
@@ -145,7 +161,7 @@ test('a walker is where the clock says: on entering in mid-walk, after a health 
   expect(shownIn(stage, MasterLivething)).toEqual([]);
 });
 
-test('a strike from a gate goes to a marked city, or is called off', async () => {
+test('a strike from a gate goes to a marked city, or is called off, also by a battle over the map', async () => {
   await enterMelee();
   const notices = watchNotices();
   const strikes = recordData(EventName.SEND_MELEE_STRIKE);
@@ -165,6 +181,12 @@ test('a strike from a gate goes to a marked city, or is called off', async () =>
   expect([strikes, notices()]).toEqual([[], ['只能突襲有標記的城池']]);
   await press(cityItem(ENEMY_GATE));
   expect(strikes).toEqual([{ cityId: ENEMY_GATE }]);
+  aim();
+  const replay = new Box();
+  LayerManager.sceneLayerAddChild(replay);
+  LayerManager.sceneLayerRemoveChild(replay);
+  await press(cityItem(GATE));
+  expect(MeleeCityMenu.vo?.cityId).toBe(GATE);
   aim();
   await press(cityItem(GATE).cancelButton);
   expect([melee().strikeState, reopened, strikes.length]).toEqual([false, [{ cityId: GATE }], 1]);

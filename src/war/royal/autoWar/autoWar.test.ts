@@ -95,12 +95,19 @@ test('from an army saved by taps to the award for its attacks', { timeout: 400_0
   selection.confirm();
   await playUntil(() => !selection.isOpen && shownIn(stage, SimpleButton).some(({ label }) => label === '陣容一'));
 
-  await press(buttonLabelled(stage, '選擇軍團'));
-  await press(firstShown(CheckBox, firstShown(AutoWarGuildItem)));
+  const tickGuild = async () => {
+    await press(buttonLabelled(stage, '選擇軍團'));
+    await press(firstShown(CheckBox, firstShown(AutoWarGuildItem)));
+  };
+  const owners = () => new Set(shownIn(stage, AutoWarCityItem).map(({ data }) => data.ownerId));
+  await tickGuild();
   await screenshot('auto-war-guilds');
   const [rival] = manager().selectGuildList;
   await press(firstShown(AutoWarGuildPanel).confirmButton);
-  expect(new Set(shownIn(stage, AutoWarCityItem).map(({ data }) => data.ownerId))).toEqual(new Set([rival.guildId]));
+  expect(owners()).toEqual(new Set([rival.guildId]));
+  await tickGuild();
+  await press(firstShown(AutoWarGuildPanel).gBtnClose ?? stage);
+  expect(owners().size).toBeGreaterThan(1);
   await press(firstShown(AutoWarCityItem));
   const [target] = manager().chosenCities;
   await screenshot('auto-war-panel');

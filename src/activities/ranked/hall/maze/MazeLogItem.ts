@@ -1,7 +1,6 @@
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { winOf } from '../../../shared/winOf';
 import type { MazeLogVo } from './MazeLogVo';
 import { word } from './mazeTexts';
 
@@ -19,9 +18,7 @@ export class MazeLogItem extends BaseItemRenderer<MazeLogVo> {
   }
 
   protected override dataChanged(): void {
-    const { playerName, award } = this.data;
-    const who = HtmlUtil.color(HtmlUtil.escape(playerName), ColorUtil.WHITE_STR);
-    this.label.htmlText = word('logLine', who, HtmlUtil.quality(`${award.name}x${award.count}`, award.color));
+    this.label.htmlText = word('logLine', ...winOf(this.data));
     this.height = this.label.height + GAP;
   }
 }

@@ -1,8 +1,7 @@
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { DiceLogVo } from '../../../shared/DiceLogVo';
+import { winOf } from '../../../shared/winOf';
 import { word } from './wheelTexts';
 
 /** A line of the wheel's log: who has won what. */
@@ -15,8 +14,6 @@ export class TravelActLogItem extends BaseItemRenderer<DiceLogVo> {
   }
 
   protected override dataChanged(): void {
-    const { isPri, playerName, award } = this.data;
-    const who = HtmlUtil.color(isPri ? word('you') : HtmlUtil.escape(playerName), ColorUtil.WHITE_STR);
-    this.label.htmlText = word('logLine', who, HtmlUtil.quality(`${award.name}x${award.count}`, award.color));
+    this.label.htmlText = word('logLine', ...winOf(this.data, this.data.isPri ? word('you') : undefined));
   }
 }

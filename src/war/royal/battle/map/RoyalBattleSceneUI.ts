@@ -28,10 +28,12 @@ export class RoyalBattleSceneUI extends BaseContainer {
     const strip = this.add(new Box(), { horizontalCenter: 0, top: 100, touchable: false });
     strip.add(new Image('countryWarFight_json.fightMap_11_png'), { width: 428 });
     this.labelRound = strip.add(new Label(), { y: 6, width: 428, size: 20, textAlign: 'center' });
-    const help = this.add(new SimpleButton('btnSkin_json.btn_18_png'), { left: 20, top: 254 });
+    // From below, or a taller stage would have them over a city's plate.
+    const corner = this.add(new Box(), { left: 16, bottom: 166, width: 334, height: 300, touchEnabled: false });
+    const help = corner.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 4 });
     this.onTap(help, () => RoyalBattleTips.show());
-    this.seatColumn = this.add(new Box(), { left: 16, top: 312, touchEnabled: false });
-    const ranks = this.add(new Box(), { left: 186, top: 312, touchEnabled: false });
+    this.seatColumn = corner.add(new Box(), { y: 58, touchEnabled: false });
+    const ranks = corner.add(new Box(), { x: 170, y: 58, touchEnabled: false });
     for (const [index, { name, event }] of RANKS.entries()) {
       const button = ranks.add(new SimpleButton('btnSkin_json.btn_3_png'), { ...BUTTON, y: index * 60 });
       button.label = royalWord(name);

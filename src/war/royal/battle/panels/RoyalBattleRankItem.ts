@@ -19,12 +19,12 @@ export class RoyalBattleRankItem extends MedalRankRowBase<RoyalBattleRankVo> {
 
   protected override get look(): RankRowLook {
     const columns = RoyalBattleRankItem.COLUMNS.slice(0, -1);
-    return { width: 760, height: 96, columns, stripes: ['', 'bgSkin_json.bg_15_png'], stripeAlpha: 0.5 };
+    return { width: 760, height: 91, columns, stripes: ['', 'bgSkin_json.bg_15_png'], stripeAlpha: 0.5 };
   }
 
   protected override configUI(): void {
     super.configUI();
-    this.strip = this.add(new Scroller(), { ...STRIP, y: 6, height: 88, scrollPolicyV: 'off' });
+    this.strip = this.add(new Scroller(), { ...STRIP, y: 4, height: 86, scrollPolicyV: 'off' });
     this.awards = this.strip.content.add(new AwardGrid({ isSmall: true }), { x: 4 });
   }
 
