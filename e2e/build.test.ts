@@ -9,17 +9,40 @@ import { beforeAll, describe, expect, onTestFinished, test } from 'vitest';
 import { openPage, ROOT, type Site } from '../tools/browser';
 import { launchOptions } from '../tools/chromium.mjs';
 import {
+  clickOn,
   clickStart,
   closeBulletin,
+  control,
   expectInWorld,
-  expectText,
+  expectShown,
   freshAccount,
   PATIENCE,
   rewriteJson,
   rewriteServers,
+  shownOn,
 } from './player';
 
+declare global {
+  interface Window {
+    /** The lengths of the sounds that the browser has begun to play, in seconds. */
+    playedSounds: number[];
+  }
+}
+
 const CDN = 'https://cdn.example.test';
+const QUANTITY_FIELD = { x: 1080, y: 484 };
+const BESIDE_THE_RESULT = { x: 60, y: 680 };
+/** A minute of game time, at the pace of a machine that can hardly draw it. */
+const BATTLE_PATIENCE = { timeout: 400_000, interval: 1000 };
+
+function hearSounds(): void {
+  const { start } = AudioBufferSourceNode.prototype;
+  window.playedSounds = [];
+  AudioBufferSourceNode.prototype.start = function (...when) {
+    window.playedSounds.push(this.buffer?.duration ?? 0);
+    start.apply(this, when);
+  };
+}
 
 describe('the production build', { timeout: 120_000 }, () => {
   let folder: string;
@@ -97,12 +120,64 @@ describe('the production build', { timeout: 120_000 }, () => {
     expect(errors).toEqual([]);
   });
 
+  test('is played by mouse and keyboard: shopping, recruiting, taking a city', { timeout: 900_000 }, async () => {
+    const account = freshAccount('new~steps0-20~level12');
+    await control(site, account, { do: 'setSeed', seed: 1 });
+    const { page, errors, warnings } = await open(`?user_name=${account}`, {}, (page) =>
+      page.addInitScript(hearSounds),
+    );
+    await closeBulletin(page);
+    await clickStart(page);
+    await expectInWorld(site, page, account);
+
+    await clickOn(page, 'btnMall');
+    await expectShown(page, '軍備自選箱');
+    await page.mouse.move(600, 500);
+    await page.mouse.down();
+    await page.mouse.move(600, 250, { steps: 6 });
+    await page.mouse.up();
+    expect(await shownOn(page), 'a drag chooses nothing').toContain('張榜天下');
+    await clickOn(page, '村釀');
+    await expectShown(page, '犒軍的濁酒');
+    await page.mouse.click(QUANTITY_FIELD.x, QUANTITY_FIELD.y);
+    await page.keyboard.press('Control+A');
+    await page.keyboard.type('2');
+    await page.evaluate(() => window.playedSounds.splice(0));
+    await clickOn(page, '購買');
+    await expect.poll(() => shownOn(page), PATIENCE).toMatch(/^60$/m);
+    // The sound library unlocks the browser's audio with one sample of silence.
+    await expect.poll(() => page.evaluate(() => Math.max(...window.playedSounds)), PATIENCE).toBeGreaterThan(0.05);
+    await clickOn(page, 'btn_back');
+
+    await clickOn(page, '酒館');
+    await clickOn(page, 'pub_2.png');
+    await clickOn(page, 'btn_buy_one');
+    await clickOn(page, 'btn_confirm');
+    await clickOn(page, 'btn_back');
+    await clickOn(page, 'btn_back');
+
+    await clickOn(page, 'btnCityMain');
+    await clickOn(page, '柳溪');
+    expect(await shownOn(page)).not.toContain('citySkin_json.flag');
+    await clickOn(page, '出征');
+    const chosen = async () => (await shownOn(page)).match(/^顧長纓$/gm)?.length;
+    await expect.poll(chosen, { ...PATIENCE, message: 'in the list and in the army' }).toBe(2);
+    await clickOn(page, '出戰');
+    await clickOn(page, 'prepFight_9');
+    await clickOn(page, 'fightUI_json.btn3_1');
+    await expect.poll(() => shownOn(page), BATTLE_PATIENCE).toMatch(/fightSuc|fightFail/);
+    expect(await shownOn(page)).toContain('fightSuc');
+    await page.mouse.click(BESIDE_THE_RESULT.x, BESIDE_THE_RESULT.y);
+    await expectShown(page, 'citySkin_json.flag');
+    expect([...errors, ...warnings]).toEqual([]);
+  });
+
   test('runs no program from an origin that is not listed, whatever the address says', async () => {
     const address = `?user_name=${freshAccount()}&scriptOrigins=${CDN}`;
     const { page, scripts } = await open(address, {}, (page) => rewriteServers(page, { cdn: `${CDN}/v2/` }));
     await closeBulletin(page);
     await clickStart(page);
-    await expectText(page, '遊戲載入失敗');
+    await expectShown(page, '遊戲載入失敗');
     expect(scripts.filter((url) => url.startsWith(CDN))).toEqual([]);
   });
 

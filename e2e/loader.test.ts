@@ -2,16 +2,16 @@ import type { Page } from 'playwright';
 import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
 import { openPage, startSite } from '../tools/browser';
 import {
+  clickOn,
   clickStart,
-  clickText,
   closeBulletin,
   control,
   expectInWorld,
-  expectText,
+  expectShown,
   freshAccount,
   PATIENCE,
   rewriteServers,
-  screenText,
+  shownOn,
 } from './player';
 
 const NO_CONNECTION = '無法連接伺服器，請稍後再試。';
@@ -40,12 +40,12 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
       }),
     );
     await closeBulletin(page);
-    await clickText(page, '選區');
-    await expectText(page, '中山靖王');
-    await clickText(page, '4-赤壁烽火');
-    await expectText(page, '該伺服器正在維護中');
-    await clickText(page, '2-群雄逐鹿');
-    expect(await screenText(page)).not.toContain('全部區服');
+    await clickOn(page, '選區');
+    await expectShown(page, '中山靖王');
+    await clickOn(page, '4-赤壁烽火');
+    await expectShown(page, '該伺服器正在維護中');
+    await clickOn(page, '2-群雄逐鹿');
+    expect(await shownOn(page)).not.toContain('全部區服');
     const userData = page.waitForRequest(/get_login_info/, PATIENCE);
     await clickStart(page);
 
@@ -53,8 +53,8 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     expect(query.get('serverid')).toBe('100110005');
     expect(query.get('username')).toMatch(/^rich~\w+$/);
     await expectInWorld(site, page, query.get('username') ?? '');
-    await expectText(page, '中山靖王');
-    expect(await screenText(page)).not.toMatch(/^GM$/m);
+    await expectShown(page, '中山靖王');
+    expect(await shownOn(page)).not.toMatch(/^GM$/m);
     expect(steps.slice(0, 8)).toEqual([1, 20, 70, 90, 80, 100, 30, 40]);
     expect(errors).toEqual([]);
   });
@@ -63,10 +63,10 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     const { page } = await open('?player=rich', (page) => rewriteServers(page, { status: 0 }));
     await closeBulletin(page);
     await clickStart(page);
-    await expectText(page, '伺服器正在維護中...');
-    await clickText(page, '確定');
-    await clickText(page, '選區');
-    await expectText(page, '全部區服');
+    await expectShown(page, '伺服器正在維護中...');
+    await clickOn(page, '確定');
+    await clickOn(page, '選區');
+    await expectShown(page, '全部區服');
     expect(await page.evaluate('typeof Main')).toBe('undefined');
   });
 
@@ -78,7 +78,7 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     const { page } = await open(`?user_name=${account}`, (page) =>
       page.on('request', (request) => asked.push(...(request.url().match(/getPfSrvList|getLoginBulletin/) ?? []))),
     );
-    await expectText(page, '開發服公告');
+    await expectShown(page, '開發服公告');
     expect(asked).toEqual(['getPfSrvList', 'getPfSrvList', 'getLoginBulletin', 'getLoginBulletin']);
   });
 
@@ -89,9 +89,9 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     const account = freshAccount();
     await control(site, account, { do: 'failQuery', ...failure });
     const { page } = await open(`?user_name=${account}`);
-    await expectText(page, NO_CONNECTION);
-    await Promise.all([page.waitForEvent('load', PATIENCE), clickText(page, '確定')]);
-    await expectText(page, '開發服公告');
+    await expectShown(page, NO_CONNECTION);
+    await Promise.all([page.waitForEvent('load', PATIENCE), clickOn(page, '確定')]);
+    await expectShown(page, '開發服公告');
   });
 
   test('says so on the page itself when its own pictures do not come', async () => {
@@ -106,7 +106,7 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
     const { page, errors } = await open(`?user_name=${account}`);
     await closeBulletin(page);
     await clickStart(page);
-    await expectText(page, '敢問主公尊姓大名');
+    await expectShown(page, '敢問主公尊姓大名');
     await page.mouse.click(NAME_FIELD.x, NAME_FIELD.y);
     await page.keyboard.type('常山子龍');
     await page.mouse.click(CREATE_BUTTON.x, CREATE_BUTTON.y);
@@ -116,13 +116,13 @@ describe('the loader on the development server', { timeout: 120_000 }, () => {
 
   test('?open= needs no tap, and for the GM console makes the player a game master', async () => {
     const { page, errors } = await open('?open=gm');
-    await expectText(page, 'GM 控制台');
+    await expectShown(page, 'GM 控制台');
     expect(errors).toEqual([]);
   });
 
   test('?login=debug shows the developer login with no loading view over it', async () => {
     const { page } = await open('?login=debug');
-    await expectText(page, '进入游戏');
-    expect(await screenText(page)).not.toContain('資源加載中');
+    await expectShown(page, '进入游戏');
+    expect(await shownOn(page)).not.toContain('資源加載中');
   });
 });

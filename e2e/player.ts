@@ -1,19 +1,13 @@
 // What the end-to-end tests do with a page: read the stage, click with the real mouse, ask the devserver.
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import type { ControlAction, ControlStatus } from '../devserver/control.types';
 import type { Site } from '../tools/browser';
 
 /** Software rendering on a busy machine, and pictures that are drawn when first asked for. */
 export const PATIENCE = { timeout: 60_000, interval: 200 };
 const START_BUTTON = { x: 640, y: 594 };
-
-export interface StageText {
-  text: string;
-  x: number;
-  y: number;
-}
 
 /** The account of a fresh copy of a sample player, known before its page is opened: `?user_name=...`. */
 export const freshAccount = (sample = 'rich') => `${sample}~${randomUUID().slice(0, 8)}`;
@@ -25,37 +19,54 @@ export async function control(site: Site, account: string, action: ControlAction
 }
 
 // As text, or the test runner would take the import for its own.
-const READ_STAGE = `(async () => {
-  if (!window.GameLoader) return [];
-  const { stage, TextBox } = await import(document.querySelector('[type=importmap]') ? 'engine' : '/src/engine/index.ts');
-  const texts = (box) => {
-    if (!box.visible) return [];
-    return box instanceof TextBox ? [{ text: box.text, ...box.getStageRect().center }] : box.children.flatMap(texts);
+const PROBE = `(async (wanted) => {
+  if (!window.GameLoader) return wanted ? null : [];
+  const { stage, TextBox, Picture } = await import(document.querySelector('[type=importmap]') ? 'engine' : '/src/engine/index.ts');
+  const nameOf = (box) => (box instanceof TextBox ? box.text : box instanceof Picture ? String(box.source ?? '') : '');
+  const named = (box) => (box.visible ? [box, ...box.children.flatMap(named)].filter(nameOf) : []);
+  if (!wanted) return named(stage).map(nameOf);
+
+  const find = () => {
+    const box = named(stage).findLast((it) => nameOf(it).includes(wanted));
+    const point = box?.getStageRect().center;
+    // The map's camera takes the touches beside what it shows.
+    const isInReach = point && stage.fingers.targetAt(point.x, point.y).parent?.contains(box);
+    return isInReach ? { x: point.x, y: point.y } : null;
   };
-  return texts(stage);
-})()`;
+  const before = find();
+  for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+  const now = find();
+  return now && before?.x === now.x && before.y === now.y ? now : null;
+})`;
 
-/** The visible texts of the stage, from the bottom up; none while the page's own loading view lies over it. */
-export async function stageTexts(page: Page): Promise<StageText[]> {
-  return (await page.isVisible('#splash')) ? [] : page.evaluate<StageText[]>(READ_STAGE);
+/**
+ * What the stage shows from the bottom up, a line each: the words of texts and the keys of pictures. Nothing while the
+ * page's own loading view lies over it.
+ */
+export async function shownOn(page: Page): Promise<string> {
+  if (await page.isVisible('#splash')) return '';
+  return (await page.evaluate<string[]>(`${PROBE}()`)).join('\n');
 }
 
-export const screenText = async (page: Page) => (await stageTexts(page)).map(({ text }) => text).join('\n');
-
-export async function expectText(page: Page, text: string): Promise<void> {
-  await expect.poll(() => screenText(page), PATIENCE).toContain(text);
+export async function expectShown(page: Page, name: string): Promise<void> {
+  await expect.poll(() => shownOn(page), PATIENCE).toContain(name);
 }
 
-/** Clicks the topmost text that holds these words. The page must have the stage's size. */
-export async function clickText(page: Page, words: string): Promise<void> {
-  await expectText(page, words);
-  const found = (await stageTexts(page)).findLast(({ text }) => text.includes(words));
-  if (!found) throw new Error(`"${words}" has gone`);
-  await page.mouse.click(found.x, found.y);
+/**
+ * Clicks the topmost text or picture with this in its words or key, once it rests and nothing lies over it. The page
+ * must have the stage's size.
+ */
+export async function clickOn(page: Page, name: string): Promise<void> {
+  await expectShown(page, name);
+  const place = await vi.waitFor(async () => {
+    const found = await page.evaluate<{ x: number; y: number } | null>(`${PROBE}(${JSON.stringify(name)})`);
+    return found ?? Promise.reject(new Error(`"${name}" cannot be clicked`));
+  }, PATIENCE);
+  await page.mouse.click(place.x, place.y);
 }
 
 export async function closeBulletin(page: Page): Promise<void> {
-  await expectText(page, '開發服公告');
+  await expectShown(page, '開發服公告');
   await page.mouse.click(60, 400);
 }
 
@@ -64,7 +75,7 @@ export const clickStart = (page: Page) => page.mouse.click(START_BUTTON.x, START
 /** The server has the account in the world, and the loader has left the screen. */
 export async function expectInWorld(site: Site, page: Page, account: string): Promise<void> {
   await expect.poll(async () => (await control(site, account, { do: 'status' })).inWorld, PATIENCE).toBe(true);
-  expect(await screenText(page)).not.toContain('資源加載中');
+  expect(await shownOn(page)).not.toContain('資源加載中');
 }
 
 /** Changes the JSON that the devserver answers at a path. */

@@ -25,7 +25,7 @@ export class MainUIManager extends Emitter {
   static readonly UI_SHOW_CHANGE = eventType<{ isSwitch?: boolean } | undefined>('UI_SHOW_CHANGE');
   static readonly WORLD_LEVEL_CHANGE = eventType('WORLD_LEVEL_CHANGE');
   static readonly MAINUI_INIT_COMPLATE = eventType('MAINUI_INIT_COMPLATE');
-  /** `hasWorldAward` is to be read again. */
+  /** The wars' awards behind the world button may have changed. */
   static readonly WORLD_AWARD_CHANGE = eventType('WORLD_AWARD_CHANGE');
 
   curMapType = MAP_TYPE.MAIN_CITY;
@@ -34,8 +34,6 @@ export class MainUIManager extends Emitter {
   addLv = 0;
   /** The VIP gifts that wait, kept for the head view, which does not listen while it is off the stage. */
   vipBubbleNum = 0;
-  /** Filled by the war modes: each says whether an award waits behind the world button. */
-  readonly worldAwardChecks = new Set<() => boolean>();
 
   private readonly icons = new Map<number, Box>();
   private shownParts = PARTS_BY_MAP[this.curMapType];
@@ -53,10 +51,6 @@ export class MainUIManager extends Emitter {
   /** A building of the main city wants attention. */
   get isFlag(): boolean {
     return ThingTipManager.getInstance().getIsFlagByTypes([ActivityIconPosType.CITY]);
-  }
-
-  get hasWorldAward(): boolean {
-    return [...this.worldAwardChecks].some((check) => check());
   }
 
   get worldLevel(): number {

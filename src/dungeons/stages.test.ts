@@ -3,10 +3,8 @@ import { EventName } from '#core/app/EventName';
 import { allAnswered } from '#core/app/openScreen';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Box, clock, stage } from '#engine';
-import { MasterFlagManager } from '#generals/flags/MasterFlagManager';
 import { stageFor } from '#generals/flags/stepTower';
 import { BagManager } from '#items/BagManager';
-import { PropsManager } from '#items/PropsManager';
 import { DupConst, M_BATTLE_CALC, M_DUP_ELITE_CHALLENGE_DATA, M_DUP_GENERAL_UPDATE, M_DUP_HERO_DATA } from '#protocol';
 import { isShown, press, recordOf } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
@@ -98,7 +96,7 @@ describe('the general dungeon', () => {
       [1001, 1002, 1010, 1003],
       [1008, 1015],
     ]);
-    expect([1010, 1004].map(PropsManager.getInstance().getChapterNumByGeneralTid)).toEqual([2, 0]);
+    expect([1010, 1004].map((tid) => manager().getChapterNumByGeneralTid(tid))).toEqual([2, 0]);
     expect(textsOf(cardOf(1010))).toContain('3/18');
     expectRefusals(cardOf(1008), [() => {}, '尚未獲得這名武將']);
 
@@ -255,10 +253,10 @@ describe('the step dungeon', () => {
 
   test('the generals learn which stage their step level qualifies for', async () => {
     await enterHud();
-    const tower = MasterFlagManager.getInstance().stepTower;
-    expect(tower && [9, 10].map((stepLvl) => stageFor(tower, stepLvl))).toEqual([-1, 11]);
-    DupStepManager.getInstance().parseConfigData({});
-    expect(tower?.getMinStepLimit()).toBe(999);
+    const tower = DupStepManager.getInstance();
+    expect([9, 10].map((stepLvl) => stageFor(tower, stepLvl))).toEqual([-1, 11]);
+    tower.parseConfigData({});
+    expect(tower.getMinStepLimit()).toBe(999);
   });
 });
 

@@ -2,9 +2,7 @@ import { FightKindManager } from '#battle/FightKindManager';
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { MasterFlagManager } from '#generals/flags/MasterFlagManager';
 import { GuideConst } from '#guide/GuideConst';
-import { PropsManager } from '#items/PropsManager';
 import { PrepFightBattleConst as Battle, DupConst } from '#protocol';
 import { openChallenge } from './challenge/openChallenge';
 import { DupEliteManager } from './elite/DupEliteManager';
@@ -57,7 +55,5 @@ export const stages: Feature = {
     kinds.register(Battle.BATTLE_TYPE_DUP_STEP, {
       fieldPicture: (stageId) => steps().getBaseVoById(stageId)?.battleScene,
     });
-    PropsManager.getInstance().getChapterNumByGeneralTid = (tid) => generals().getChapterNumByGeneralTid(tid);
-    MasterFlagManager.getInstance().stepTower = steps();
   },
 };

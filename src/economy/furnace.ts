@@ -3,7 +3,6 @@ import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
-import { MasterManager } from '#generals/data/MasterManager';
 import { PropsVo } from '#items/PropsVo';
 import { PubGetDebrisPanel } from '#recruit/shared/PubGetDebrisPanel';
 import { JumpCodes } from '#ui/util/JumpCodes';
@@ -74,8 +73,5 @@ export const furnace = {
       const [recipe] = AlchemyManager.getInstance().getAllConfigData().values();
       AlchemySuccPanel.showByPropsList([new PropsVo(recipe.tid, recipe.num)]);
     },
-  },
-  install() {
-    MasterManager.getInstance().getCannotGeneralError = (id) => RebirthManager.getInstance().getCannotGeneralError(id);
   },
 } satisfies Feature;

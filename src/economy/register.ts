@@ -8,5 +8,4 @@ export const economy: Feature = {
   links: { ...shops.links, ...furnace.links },
   texts: { ...shops.texts, ...furnace.texts },
   screens: { ...shops.screens, ...furnace.screens },
-  install: furnace.install,
 };

@@ -3,20 +3,29 @@ import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
+import { Timer } from '#core/lib/Timer';
 import { C_FUNCTION_AWARD, C_MARK_GUIDE_STEP, M_GUIDE_STEP_LIST, M_MARK_GUIDE_INT } from '#protocol';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { GuideConst } from './GuideConst';
 import { GuideManager } from './GuideManager';
+import { GuideUtil } from './GuideUtil';
 import { GuideMaskView } from './mask/GuideMaskView';
 import { StoryManager } from './story/StoryManager';
 import { loadGuideResources } from './tutorial/loadGuideResources';
 import { ViewLockManager } from './ViewLockManager';
+
+const EVERY_SECOND = 2;
+/** Between two steps of a guide the screen may be free for a moment. */
+const LEFT_AFTER_SECONDS = 2;
 
 /** Runs the tutorial for the features that own its steps: shows the mask, reports steps, starts and ends guides. */
 export class GuideController extends Controller {
   private readonly game = GameManager.getInstance();
   private readonly manager = GuideManager.getInstance();
   private hasStartedLoading = false;
+  /** The guides of functions that have opened while another one ran. */
+  private readonly waitingGuides: number[] = [];
+  private freeSeconds = 0;
 
   static getInstance(): GuideController {
     return singleton(GuideController);
@@ -29,7 +38,7 @@ export class GuideController extends Controller {
     this.on(EventName.SEND_NOMAL_GUIDE_ID, ({ data }) => this.endNomalGuide(data?.id, data?.finishId));
     this.on(EventName.FUNCTION_ADD_ICON, ({ data }) => {
       const guide = this.manager.getGuideNoamlVoByFunId(data.id);
-      if (guide) this.runNomalGuide(guide.id);
+      if (guide) this.beginNomalGuide(guide.id);
     });
     this.on(EventName.SHOW_STORY, () => LayerManager.guideLayer.set({ visible: false }));
     this.on(EventName.SHOW_STORY_END, () => LayerManager.guideLayer.set({ visible: true }));
@@ -65,6 +74,25 @@ export class GuideController extends Controller {
       this.manager.finishNomalGuideId = finishedId;
     }
     this.runNomalGuide(nextId);
+  }
+
+  /** A level that is won in the midst of a guide may open the next function. */
+  private beginNomalGuide(id: number): void {
+    if (this.manager.nomalGuideId === 0) {
+      this.runNomalGuide(id);
+      return;
+    }
+    this.waitingGuides.push(id);
+    Timer.add(EVERY_SECOND, 0, this, this.beginWaitingGuide);
+  }
+
+  /** A guide that shows nothing on a free screen has ended, or the player has left it. */
+  private beginWaitingGuide(): void {
+    this.freeSeconds = GuideUtil.isScreenFree ? this.freeSeconds + 1 : 0;
+    if (this.freeSeconds < LEFT_AFTER_SECONDS) return;
+    this.freeSeconds = 0;
+    this.runNomalGuide(this.waitingGuides.shift() ?? 0);
+    if (this.waitingGuides.length === 0) Timer.remove(this, this.beginWaitingGuide);
   }
 
   private runNomalGuide(id: number): void {

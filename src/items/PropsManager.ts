@@ -20,8 +20,6 @@ export class PropsManager extends Emitter {
   propsVo: PropsVo | undefined;
   /** How many of those cards each general gets, by general id. */
   allotDic = new Map<number, number>();
-  /** The general dungeon puts its answer here: in how many chapters a general can be fought for. */
-  getChapterNumByGeneralTid = (_generalTid: number) => 0;
 
   private gConfigDic = new Map<number, PropsConfigVo>();
   private gItemGetConfigDic = new Map<number, PropsGetVo[]>();

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { LayerManager } from '#core/app/LayerManager';
 import { Image } from '#core/lib/Image';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { type Box, clock, resources } from '#engine';
-import { BagType, SubGeneralInfoSocketVo, SubGeneralPreInfoSocketVo } from '#protocol';
+import { BagType, M_LOAD_SUB_GENERAL, SubGeneralInfoSocketVo, SubGeneralPreInfoSocketVo } from '#protocol';
 import { enterWorld, loadSampleContent, until } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
 import { screenshot, tap } from '#testing/screen';
@@ -73,6 +74,20 @@ test('the roster, its selection and its worn items follow the server', async () 
   await until(() => detail.mock.calls.length > 0);
   expect(detail).toHaveBeenCalledWith({ id: carried.id });
   expect(wornTids()).toEqual([3002, 3002, 3002]);
+});
+
+test('a server may answer an exchange of sub-generals with its reply alone', async () => {
+  await enterWorld('rich');
+  const [carried, free] = roster().getMasterListByType(0);
+  const carriers = () => [carried, free].map(({ id }) => roster().getSubMasterVo(id)?.generald);
+  const answer = (result: number) => {
+    const reply = M_LOAD_SUB_GENERAL.of({ result, subGeneralId: free.id, generalId: 1001 });
+    SocketProxy.getInstance().receiveMsg(reply.MSG, reply);
+  };
+  answer(0);
+  expect(carriers()).toEqual([1001, 0]);
+  answer(1);
+  expect(carriers()).toEqual([0, 1001]);
 });
 
 test('a head cell opens the card of its record, and comes back from the pool empty', async () => {

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import type { Screen } from '#core/app/Feature';
 import { LayerManager } from '#core/app/LayerManager';
 import { allAnswered, openScreen, worldAtRest } from '#core/app/openScreen';
 import { Box, stage } from '#engine';
@@ -15,13 +16,14 @@ const STEP_MS = 1000;
 /** Game time for the way back to the city, and for floating messages and fades to end. */
 const LONGEST_LEAVING_MS = 30_000;
 
-async function passTime(): Promise<void> {
+/** Slides end, and what was asked for has come. */
+export async function passTime(): Promise<void> {
   await settle(STEP_MS);
   await allAnswered();
 }
 
 /** What a player would see, and what runs unseen, that was not so before the screen opened. */
-function watchChanges(): { newViews(): Box[]; list(): string[] } {
+export function watchChanges(): { newViews(): Box[]; list(): string[] } {
   const before = viewsOnLayers();
   const leftovers = watchLeftovers();
   const newViews = () => viewsOnLayers().filter((view) => !before.includes(view));
@@ -36,7 +38,7 @@ function watchChanges(): { newViews(): Box[]; list(): string[] } {
 }
 
 /** Whatever has a `close` is closed, also what only comes on the way out: the result of a battle, a question. */
-async function leave({ screen }: NamedScreen, changes: ReturnType<typeof watchChanges>): Promise<void> {
+export async function leave(screen: Screen, changes: ReturnType<typeof watchChanges>): Promise<void> {
   if (typeof screen !== 'function') screen.leave();
   for (let waited = 0; waited < LONGEST_LEAVING_MS; waited += STEP_MS) {
     for (const view of changes.newViews().toReversed()) {
@@ -66,7 +68,7 @@ async function expectSoundScreen(entry: NamedScreen): Promise<void> {
     const wasOpenAtOnce = isOpen();
     await passTime();
     expect(wasOpenAtOnce || isOpen(), `something has opened in round ${round}`).toBe(true);
-    await leave(entry, changes);
+    await leave(entry.screen, changes);
     expect(complaints()).toEqual([]);
     expect(changes.list(), `what is left after round ${round} (a scene needs a \`leave\`: see \`Screen\`)`).toEqual([]);
   }

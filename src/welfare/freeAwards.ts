@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { AchieveManager } from './achieve/AchieveManager';
 import { LvlGiftManager } from './levelGift/LvlGiftManager';
 import { SignInManager } from './signIn/SignInManager';
@@ -19,6 +20,7 @@ export const freeAwards = {
     level_gift: (table) => LvlGiftManager.getInstance().parseConfigData(table),
     achievement: (table) => AchieveManager.getInstance().parseConfigData(table),
   },
+  links: { [OpenLinkUtil.CODE_SIGIN]: tab(WELFAREYPE.SIGN_IN) },
   texts: welfareTexts,
   screens: {
     signIn: tab(WELFAREYPE.SIGN_IN),

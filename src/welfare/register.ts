@@ -30,6 +30,7 @@ export const welfare: Feature = {
     [OpenLinkUtil.CODE_VIP_PANEL]: () => OpenLinkUtil.openByEvent(EventName.OPEN_VIP_PANEL),
     [OpenLinkUtil.CODE_RECHARGE]: () => OpenLinkUtil.openByEvent(EventName.OPEN_RECHARGE_PANEL),
     ...dailyRewards.links,
+    ...freeAwards.links,
   },
   texts: {
     ...offers.texts,

@@ -8,7 +8,7 @@ const loadsAtOnce = ({ dynamic, dependencyTypes }: IDependency) =>
 
 /** Checks who imports whom in the project at `root`. */
 export async function checkImports(root: string): Promise<Findings> {
-  const files = new Set(sourceFiles(root, ['src', 'devserver', 'tools', 'bench', 'demo', 'e2e']));
+  const files = new Set(sourceFiles(root, ['src', 'devserver', 'tools', 'bench', 'e2e']));
   if (files.size === 0) return { fileCount: 0, problems: [] };
   const { output } = await cruise(
     [...files],

@@ -79,7 +79,7 @@ const unseeded: Rule = (node, file, checker) => {
 
 /** The rules that need types and that the linter therefore cannot check, on the project at `root`. */
 export function checkSource(root: string): Findings {
-  const files = sourceFiles(root, ['src', 'bench', 'demo']).map((file) => join(root, file));
+  const files = sourceFiles(root, ['src', 'bench']).map((file) => join(root, file));
   const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
   const { options } = ts.convertCompilerOptionsFromJson(config.compilerOptions, root);
   const program = ts.createProgram(files, { ...options, types: [] });

@@ -3,7 +3,7 @@ import type { IRegularForbiddenRuleType as Rule } from 'dependency-cruiser';
 import { TEST_CODE } from './sourceFiles';
 
 const TESTS = TEST_CODE.source;
-const OURS = '^(src|devserver|tools|bench|demo|e2e)/';
+const OURS = '^(src|devserver|tools|bench|e2e)/';
 const FOR_EVERYONE = '^src/(engine|core|ui|protocol)/';
 
 const OPEN_TO_OTHER_FEATURES = [
@@ -79,12 +79,6 @@ export const importRules: Rule[] = [
     'the devserver takes only protocol and core/codec from the client',
     { path: '^devserver/', pathNot: TESTS },
     { path: '^src/', pathNot: '^src/(protocol|core/codec)/' },
-  ),
-  forbid(
-    'demo',
-    'the demo shows what the engine can do alone, through #engine',
-    { path: '^demo/' },
-    { path: OURS, pathNot: '^demo/|^src/engine/index\\.ts$' },
   ),
   forbid('test-code', 'only tests and benches use test code', { pathNot: [TESTS, '^(bench|e2e)/'] }, { path: TESTS }),
   forbid('unresolved', 'no rule can judge an import that leads nowhere', {}, { couldNotResolve: true }),

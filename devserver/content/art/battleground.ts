@@ -73,15 +73,6 @@ export function field(
   );
 }
 
-/** Where a figure may go, or what a skill will strike. */
-export const tileMark = (color = '#7fd0b0', w = 50, h = 40) =>
-  fill(rect(2, 2, w - 4, h - 4, 4), color, 'opacity=".2"') +
-  line(
-    `M3,11V6Q3,3 6,3H12M${w - 12},3H${w - 6}Q${w - 3},3 ${w - 3},6V11M${w - 3},${h - 11}V${h - 6}Q${w - 3},${h - 3} ${w - 6},${h - 3}H${w - 12}M12,${h - 3}H6Q3,${h - 3} 3,${h - 6}V${h - 11}`,
-    color,
-    2,
-  );
-
 export const rock = (r = 16) =>
   fill(oval(5, 1, r * 1.3, r * 0.4), '#04050c', 'opacity=".4"') +
   form(

@@ -1,8 +1,7 @@
-import { MAT, type Material, QUALITY, type Quality } from './colour';
-import { type EmblemName, emblem } from './emblems/all';
+import { MAT, QUALITY, type Quality } from './colour';
 import { form } from './form';
 import { rect, tray } from './paths';
-import { at, clip, each, fill, line, range, transformed, turn } from './svg';
+import { clip, each, fill, line, range, transformed, turn } from './svg';
 
 // The layers of an item cell, from the bottom up; all share one square of 112 x 112.
 
@@ -55,10 +54,6 @@ export function cellBorder(quality: Quality): string {
 /** The gold outline around what is chosen. */
 export const selection = (w = 112, h = 112, corner = 8) =>
   line(tray(1, 1, w - 2, h - 2, corner), '#3a1c05', 5) + line(tray(1, 1, w - 2, h - 2, corner), '#ffdf8c', 2.6);
-
-/** A whole cell, for pictures that show an item. */
-export const itemCell = (quality: Quality, name: EmblemName, material?: Material) =>
-  cellSocket() + cellGround(quality) + at(11, 11, emblem(name, material), 0.91) + cellBorder(quality);
 
 /** The rayed tray that shows off one cell, 170 x 170. */
 export const itemStand = (quality: Quality = 5) =>

@@ -132,9 +132,3 @@ export const closeButton = () =>
   form(tray(9, 9, 38, 34, 6), 'vermilion', { shade: 4, edge: 1.4 }) +
   line('M20,18L36,34M36,18L20,34', '#2a0806', 8) +
   line('M20,18L36,34M36,18L20,34', '#ffe9c4', 4);
-
-/** 32 x 38. */
-export const addButton = () =>
-  form(rect(1, 4, 30, 30, 6), 'jade', { shade: 4, edge: 1.5 }) +
-  line('M16,11V27M8,19H24', '#05191a', 7) +
-  line('M16,11V27M8,19H24', '#f5ffe9', 3.6);

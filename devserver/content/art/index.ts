@@ -25,7 +25,6 @@ export * from './portraits/half';
 export * from './portraits/head';
 export * from './render';
 export * from './scenery';
-export * from './scenes/city';
 export * from './scenes/hud';
 export * from './scenes/login';
 export * from './scenes/warrior';

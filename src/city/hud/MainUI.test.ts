@@ -18,6 +18,7 @@ import { ThingTipIcon } from '#ui/base/ThingTipIcon';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { RoleHead } from '#ui/widgets/RoleHead';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { MeleeEnterManager } from '#war/melee/enter/MeleeEnterManager';
 import { ActivityIconConst as Icon } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE } from '../MapConst';
@@ -146,7 +147,7 @@ it('dresses the world button by map and gives the dots of the way home and of th
   await enterHud();
   const [world, cityMap] = [Icon.ICON_COUNTRY_WAR, Icon.ICON_CITY_MAP].map(hudIcon);
   vi.spyOn(hud(), 'isFlag', 'get').mockReturnValue(true);
-  hud().worldAwardChecks.add(() => true);
+  vi.spyOn(MeleeEnterManager.getInstance(), 'isFlag', 'get').mockReturnValue(true);
   const { MAIN_CITY, CITY_MAP, SAND_TABLE, MELEE, COUNTRY_WAR } = MAP_TYPE;
   const states = [CITY_MAP, MAIN_CITY, SAND_TABLE, MELEE, COUNTRY_WAR].map((mapType) => {
     bus().emit(EventName.ENTER_NEW_MAP, { mapType });

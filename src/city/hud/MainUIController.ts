@@ -13,6 +13,8 @@ import type { PropsVo } from '#items/PropsVo';
 import { C_WORLD_LEVEL, M_WORLD_LEVEL } from '#protocol';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { MeleeEnterManager } from '#war/melee/enter/MeleeEnterManager';
+import { MeleeManager } from '#war/melee/MeleeManager';
 import { ActivityIconConst, ActivityIconPosType } from '../ActivityIconConst';
 import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE, UI_TYPE } from '../MapConst';
@@ -132,13 +134,18 @@ export class MainUIController extends Controller {
     this.checkFlag();
   }
 
+  private get hasWorldAward(): boolean {
+    const { isOpen, hasAward } = MeleeManager.getInstance();
+    return MeleeEnterManager.getInstance().isFlag || (isOpen && hasAward);
+  }
+
   /** The button that leads home says that the city wants attention; at home, the world button says it of the wars. */
   private checkFlag(): void {
     const { curMapType: map, isFlag } = this.manager;
     const notice = map === MAP_TYPE.CITY_MAP && isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
     this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_CITY_MAP });
     const isHome = map === MAP_TYPE.MAIN_CITY || map === MAP_TYPE.CITY_MAP;
-    if (isHome) this.mainUI?.updateWorldFlag(this.manager.hasWorldAward, -10, 1);
+    if (isHome) this.mainUI?.updateWorldFlag(this.hasWorldAward, -10, 1);
     else this.mainUI?.updateWorldFlag(map === MAP_TYPE.COUNTRY_WAR && isFlag);
   }
 

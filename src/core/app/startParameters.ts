@@ -1,4 +1,4 @@
-import { type Reader, type RowOf, raw } from '../config/raw';
+import { type Reader, raw } from '../config/raw';
 
 const { text } = raw;
 
@@ -47,7 +47,5 @@ const START_PARAMETERS = {
   serverName: text,
   presetSound: givenNumber,
 };
-
-export type TypedStartParameters = RowOf<typeof START_PARAMETERS>;
 
 export const readStartParameters = raw.record(START_PARAMETERS);

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { ByteStream, CodecError } from './index';
 
 test('reads little-endian from a window of a larger buffer, and never beyond it', () => {
-  const buffer = Uint8Array.of(9, 9, 6, 0, 0, 0, 0xef, 0xbb, 0xbf, 0xe5, 0xb0, 0x87, 1, 2, 9, 9);
-  const stream = new ByteStream(buffer.subarray(2, 14), 'little');
-  expect(stream.readUTFBytes(stream.readUint32())).toBe('將');
+  const buffer = Uint8Array.of(9, 9, 3, 0, 0xe5, 0xb0, 0x87, 1, 2, 9, 9);
+  const stream = new ByteStream(buffer.subarray(2, 9), 'little');
+  expect(stream.readString()).toBe('將');
   expect(() => stream.readInt32()).toThrow(CodecError);
   expect(() => stream.readBytes(-1)).toThrow(CodecError);
   expect(stream.readInt16()).toBe(0x0201);

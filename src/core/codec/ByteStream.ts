@@ -9,8 +9,7 @@ const MAX_STRING_BYTES = 0xffff;
 const MAX_BYTES_PER_UTF16_UNIT = 3;
 
 const encoder = new TextEncoder();
-const fileDecoder = new TextDecoder();
-const exactDecoder = new TextDecoder('utf-8', { ignoreBOM: true });
+const decoder = new TextDecoder('utf-8', { ignoreBOM: true });
 
 /** Bytes with a position: it grows when written and throws a `CodecError` when read past its end. */
 export class ByteStream {
@@ -81,10 +80,6 @@ export class ByteStream {
     return this.view.getInt32(this.take(4), this.littleEndian);
   }
 
-  readUint32(): number {
-    return this.view.getUint32(this.take(4), this.littleEndian);
-  }
-
   /** The high word comes first in either byte order. */
   readInt64(): Int64 {
     const high = this.readInt32();
@@ -101,12 +96,7 @@ export class ByteStream {
   /** An unsigned 16-bit byte length, then UTF-8. */
   readString(): string {
     const size = this.readUint16();
-    return size === 0 ? '' : exactDecoder.decode(this.readBytes(size));
-  }
-
-  /** UTF-8 of a known byte length, as in a file: a leading byte order mark is dropped. */
-  readUTFBytes(size: number): string {
-    return fileDecoder.decode(this.readBytes(size));
+    return size === 0 ? '' : decoder.decode(this.readBytes(size));
   }
 
   /** A window on the stream's own memory, not a copy. */
@@ -149,11 +139,6 @@ export class ByteStream {
     if (size > MAX_STRING_BYTES) throw new CodecError(`a text of ${size} bytes is too long`);
     this.writeInt16(size);
     this.claim(size);
-  }
-
-  writeBytes(bytes: Uint8Array): void {
-    const at = this.claim(bytes.length);
-    this.bytes.set(bytes, at);
   }
 
   private use(bytes: Uint8Array): void {

@@ -95,7 +95,7 @@ test('a general who becomes busy leaves the choice, voids its question, and is f
   pick(first, second);
   press('重生');
   sendGm(`set busy ${first} 99`);
-  await until(() => roster().getCannotGeneralError(first) === 99);
+  await until(() => RebirthManager.getInstance().getCannotGeneralError(first) === 99);
   await settle();
   press('確定');
   pick(first);

@@ -10,7 +10,6 @@ import {
   C_COUNSELLOR_LEVEL_UP,
   C_GENERAL_AWAKE,
   C_GENERAL_OFFICER,
-  C_GENERAL_TRAIN_INFO,
   C_GENERAL_UPGRADE,
   C_JB_LEVEL_UP,
   C_SKILL_LEVEL_UP,
@@ -64,9 +63,6 @@ export class MasterGrowthController extends Controller {
     );
     this.on(EventName.REQ_ADVISER_LVLUP, ({ data }) => socket.send(C_COUNSELLOR_LEVEL_UP.of({ id: data.masterId })));
     this.on(EventName.REQ_ADVISER_ATTR, ({ data }) => socket.send(C_COUNSELLOR_ATTR_LIST.of({ id: data.masterId })));
-    this.on(EventName.REQ_MASTER_XIULIAN_DATA, ({ data }) =>
-      socket.send(C_GENERAL_TRAIN_INFO.of({ id: data.masterId })),
-    );
   }
 
   protected override registerMsgHandler(): void {

@@ -11,7 +11,6 @@ import {
   type GeneralInfoSocketVo,
   type GeneralPreInfoSocketVo,
   type GeneralTrainInfoSocketVo,
-  MasterUseCode,
   PropsEquipSubType,
   type TroopInfoSocketVo,
 } from '#protocol';
@@ -72,8 +71,6 @@ export class MasterManager extends Emitter {
   readonly equipTypeList: readonly number[] = [WEAPON, CLOTH, JADE, BOOK];
   /** The generals ticked in the open picker of awakening material. */
   awakenMasterIdlist: number[] = [];
-  /** Why a general may not be consumed now. The feature that knows puts its own answer here. */
-  getCannotGeneralError: (masterId: number) => number = () => MasterUseCode.OKAY;
   /** For `sort`: the standard order of generals, the best first. */
   readonly sortTabListFunc = compareGenerals;
 

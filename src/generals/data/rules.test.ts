@@ -1,9 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { MapConst } from '#battle/MapConst';
 import { RoleManager } from '#core/role/RoleManager';
+import { RebirthManager } from '#economy/rebirth/RebirthManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
-import { AttrSocketVo, BagType, BattleMasterDataSocketVo, GeneralInfoSocketVo, MasterUseCode } from '#protocol';
+import {
+  AttrSocketVo,
+  BagType,
+  BattleMasterDataSocketVo,
+  GeneralInfoSocketVo,
+  M_GENERAL_REBORN_CANNOT_LIST,
+  MasterUseCode,
+} from '#protocol';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { AdviserManager } from './growth/AdviserManager';
 import { MasterFetterManager } from './growth/MasterFetterManager';
@@ -131,7 +139,8 @@ it('orders the roster, and finds the strongest of a template in either form', ()
 
 it('offers as material those of the right colour, kind and stars who are not chosen elsewhere, the free first', () => {
   own({ id: 1 }, { id: 2, tid: 2 }, { id: 3, tid: 3, awake: 1 }, { id: 54, tid: 2, awake: 1 }, { id: 55 });
-  roster().getCannotGeneralError = (id) => (id === 2 ? MasterUseCode.OUTING : MasterUseCode.OKAY);
+  const generalList = [{ generalId: 2, errorId: MasterUseCode.OUTING }];
+  RebirthManager.getInstance().parseCannotRebirthListMsg(M_GENERAL_REBORN_CANNOT_LIST.of({ generalList }));
   const offered = (slot: number, exceptId?: number) =>
     ids(roster().getMasterAwakenConfigVo(1, 1)?.getMasterListByIndex(slot, exceptId));
   expect([offered(0), offered(1), offered(2), offered(2, 1), offered(3)]).toEqual([

@@ -1,5 +1,6 @@
 import { SlicedScan } from '#core/lib/SlicedScan';
 import { singleton } from '#core/lib/singleton';
+import { DupStepManager } from '#dungeons/step/DupStepManager';
 import { Emitter, eventType } from '#engine';
 import { MasterConst } from '../data/MasterConst';
 import { MasterFunType } from '../data/MasterFunType';
@@ -9,7 +10,7 @@ import * as gear from './gearRules';
 import * as growth from './growthRules';
 import * as material from './materialRules';
 import * as slots from './slotRules';
-import { NO_STAGE, type StepTower, stageFor } from './stepTower';
+import { stageFor } from './stepTower';
 
 type Rule = (general: MasterVo) => boolean;
 
@@ -17,9 +18,6 @@ type Rule = (general: MasterVo) => boolean;
 export class MasterFlagManager extends Emitter {
   /** With the id of the general. */
   static readonly FLAG_VALUE_CHANGE = eventType<number>('FLAG_VALUE_CHANGE');
-
-  /** The dungeons put their tower here. */
-  stepTower: StepTower | undefined;
 
   readonly canAwaken = material.canAwaken;
   readonly isAwakenHasOperate = material.isAwakenHasOperate;
@@ -145,7 +143,7 @@ export class MasterFlagManager extends Emitter {
 
   /** The stage of the step tower that the general qualifies for; -1 for none. */
   getStepUpTowerStag(general: MasterVo): number {
-    return this.stepTower ? stageFor(this.stepTower, general.stepLvl) : NO_STAGE;
+    return stageFor(DupStepManager.getInstance(), general.stepLvl);
   }
 
   private store(masterId: number, isSet: boolean): void {

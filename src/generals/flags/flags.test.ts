@@ -3,6 +3,7 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
+import { RebirthManager } from '#economy/rebirth/RebirthManager';
 import { clock } from '#engine';
 import { BuildManager } from '#equipment/forge/BuildManager';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
@@ -141,7 +142,7 @@ describe('the rules', () => {
     roster().getAwakenMaterialDic(7).set(1, [2]);
     expect(answers(general)).toEqual([false, false]);
     roster().resetAwakenMaterialDic(7);
-    roster().getCannotGeneralError = () => wire.MasterUseCode.OKAY + 1;
+    vi.spyOn(RebirthManager.getInstance(), 'getCannotGeneralError').mockReturnValue(wire.MasterUseCode.OUTING);
     expect(answers(general)).toEqual([false, false]);
   });
 

@@ -1,6 +1,7 @@
 // Awakening and quality-up: the two kinds of growth that consume generals and accept substitute items.
 
 import { SysParamConst } from '#core/role/SysParamConst';
+import { RebirthManager } from '#economy/rebirth/RebirthManager';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { ColorType, MasterUseCode } from '#protocol';
 import { PriceUtil } from '#ui/util/PriceUtil';
@@ -38,9 +39,9 @@ function holdsWithSubstitute({ tid, count }: StepItemVo): boolean {
 }
 
 function freeCandidates({ general, row }: Growth, slot: number): MasterVo[] {
-  const roster = MasterManager.getInstance();
+  const rebirth = RebirthManager.getInstance();
   const candidates = row.getMasterListByIndex(slot, general.id);
-  return candidates.filter(({ id }) => roster.getCannotGeneralError(id) === MasterUseCode.OKAY);
+  return candidates.filter(({ id }) => rebirth.getCannotGeneralError(id) === MasterUseCode.OKAY);
 }
 
 function canPay(growth: Growth | undefined): boolean {

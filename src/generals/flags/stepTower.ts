@@ -15,7 +15,7 @@ export interface StepTower {
   getMinStepLimit(): number;
 }
 
-export const NO_STAGE = -1;
+const NO_STAGE = -1;
 
 /** The stage of the tower that a step level qualifies for. */
 export function stageFor(tower: StepTower, stepLvl: number): number {

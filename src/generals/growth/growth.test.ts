@@ -3,6 +3,7 @@ import { AttConst } from '#battle/AttConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
+import { RebirthManager } from '#economy/rebirth/RebirthManager';
 import type { ShopBaseVo } from '#economy/ShopBaseVo';
 import { ShopManager } from '#economy/shop/ShopManager';
 import { type Box, clock, stage } from '#engine';
@@ -199,7 +200,7 @@ test('a yes comes too late for another general, and leaving the tab empties the 
 test('the picker refuses a busy general and one too many, and forgets one who has left', async () => {
   await open(JUEXING);
   sendGm(`set busy 1006 ${MasterUseCode.OUTING}`);
-  await until(() => roster().getCannotGeneralError(1006) !== MasterUseCode.OKAY);
+  await until(() => RebirthManager.getInstance().getCannotGeneralError(1006) !== MasterUseCode.OKAY);
   tap(firstShown(MaterialSlotBase));
   await settle();
   const ids = candidates().map(({ data }) => data.id);

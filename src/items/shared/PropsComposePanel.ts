@@ -3,6 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
+import { DupGeneralManager } from '#dungeons/general/DupGeneralManager';
 import type { MasterConfigVo } from '#generals/data/MasterConfigVo';
 import { MasterManager } from '#generals/data/MasterManager';
 import { GuideConst } from '#guide/GuideConst';
@@ -13,7 +14,6 @@ import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { Effect } from '#ui/effect/Effect';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
-import { PropsManager } from '../PropsManager';
 import { RosterLimitUtil } from '../RosterLimitUtil';
 
 const word = languageTexts({ chapterOpened: 572 });
@@ -81,7 +81,7 @@ export class PropsComposePanel extends SucBasePanel {
 
   private drawTip({ tid, colorName }: MasterConfigVo, isNew: boolean): void {
     const isFull = RosterLimitUtil.isMasterFull;
-    const opensChapters = !isFull && isNew && PropsManager.getInstance().getChapterNumByGeneralTid(tid) > 0;
+    const opensChapters = !isFull && isNew && DupGeneralManager.getInstance().getChapterNumByGeneralTid(tid) > 0;
     this.rosterFullTip.visible = isFull;
     this.tipLabel.htmlText = opensChapters ? word('chapterOpened', colorName) : '';
   }

@@ -1,7 +1,7 @@
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
+import { DupGeneralManager } from '#dungeons/general/DupGeneralManager';
 import { Box, Stage } from '#engine';
-import { PropsManager } from '#items/PropsManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
 import { Label } from '#ui/widgets/Label';
@@ -32,7 +32,7 @@ export class DrawResultView extends BaseContainer {
 
   /** Where the general, new to the player, has chapters of his own, it says so. */
   tellOfChapters(kind: DrawKind, tid: number): void {
-    const hasChapters = PropsManager.getInstance().getChapterNumByGeneralTid(tid) > 0;
+    const hasChapters = DupGeneralManager.getInstance().getChapterNumByGeneralTid(tid) > 0;
     this.gImgTip.visible = false;
     this.gLabTip.htmlText = hasChapters ? drawWord('chaptersOpened', kind.rowOf(tid)?.colorName ?? '') : '';
   }

@@ -6,13 +6,13 @@ import { MovieClipDataManager } from '#core/lib/MovieClipDataManager';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { singleton } from '#core/lib/singleton';
 import { SocketProxy } from '#core/net/SocketProxy';
+import { DupGeneralManager } from '#dungeons/general/DupGeneralManager';
 import { clock, resources, Scroller, stage } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { BagManager } from '#items/BagManager';
-import { PropsManager } from '#items/PropsManager';
 import { RosterLimitUtil } from '#items/RosterLimitUtil';
 import { C_PUB_DRAW, C_PUB_DRAW_END, C_REQ_SUPER_DRAW, ColorType, PubType } from '#protocol';
 import { changeBag, fillBag } from '#testing/bag';
@@ -192,7 +192,7 @@ test('one general tells of his chapters if he is new, and else of a roster that 
     [stranger, false, 0, 0, []],
     [owned, false, 2, 1, []],
   ] as const) {
-    vi.spyOn(PropsManager.getInstance(), 'getChapterNumByGeneralTid').mockReturnValue(chapters);
+    vi.spyOn(DupGeneralManager.getInstance(), 'getChapterNumByGeneralTid').mockReturnValue(chapters);
     vi.spyOn(RosterLimitUtil, 'maxMasters', 'get').mockReturnValue(roster.masterListLen + room);
     panel.setData(topPub(), DrawSize.ONE, [tid], isFirst);
     panel.open();

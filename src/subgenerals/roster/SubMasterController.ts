@@ -6,8 +6,10 @@ import {
   C_LOAD_SUB_GENERAL,
   C_UNLOAD_SUB_GENERAL,
   M_ASK_SUB_GENERAL_INFO,
+  M_LOAD_SUB_GENERAL,
   M_SUB_GENERAL_DATA,
   M_SUB_GENERAL_PRE_DATA,
+  M_UNLOAD_SUB_GENERAL,
   M_UPDATE_SUB_GENERAL,
   type SubGeneralInfoSocketVo,
 } from '#protocol';
@@ -15,10 +17,9 @@ import { SubRoleEquipManager } from '../equipment/SubRoleEquipManager';
 import { SubMasterManager } from './SubMasterManager';
 import { SubMasterVo } from './SubMasterVo';
 
-/**
- * Keeps the roster of sub-generals, and the store of what they wear, as the server has them. The replies to attaching
- * and detaching change nothing: the server sends the changed records with them.
- */
+const SUCCESS = 1;
+
+/** Keeps the roster of sub-generals, and the store of what they wear, as the server has them. */
 export class SubMasterController extends Controller {
   private readonly roster = SubMasterManager.getInstance();
   private readonly worn = SubRoleEquipManager.getInstance();
@@ -63,6 +64,13 @@ export class SubMasterController extends Controller {
       const changed = this.takeIn(updateList);
       for (const id of delList) worn.delEquipByGeneralId(id);
       roster.updateRoster(changed, delList);
+    });
+    // Many servers send the changed records too, but need not.
+    this.onMsgAfterConfig(M_LOAD_SUB_GENERAL, ({ result, subGeneralId, generalId }) => {
+      if (result.value === SUCCESS) roster.setCarrier(subGeneralId, generalId);
+    });
+    this.onMsgAfterConfig(M_UNLOAD_SUB_GENERAL, ({ result, subGeneralId }) => {
+      if (result.value === SUCCESS) roster.setCarrier(subGeneralId, 0);
     });
   }
 

@@ -140,6 +140,14 @@ export class SubMasterManager extends Emitter {
     this.emit(SubMasterManager.UPDATE_DATA);
   }
 
+  /** Gives a sub-general to a general, who lets go of any other; 0 sets him free. */
+  setCarrier(id: number, generalId: number): void {
+    const subGeneral = this.roster.get(id);
+    if (!subGeneral || subGeneral.generald === generalId) return;
+    const replaced = this.getVoByMasterId(generalId);
+    this.updateRoster([...(replaced ? [replaced.carriedBy(0)] : []), subGeneral.carriedBy(generalId)], []);
+  }
+
   /** The chosen general may carry somebody else afterwards. */
   private change(added: readonly SubMasterVo[], removedIds: readonly number[] = []): void {
     const selected = this.subRoleSelId;

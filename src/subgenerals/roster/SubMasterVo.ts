@@ -77,7 +77,7 @@ export class SubMasterVo extends SubMasterConfigVo {
     this.maxExp = info.maxExp;
     this.skillPoint = info.skillPoint;
     this.maxLvllimit = info.subGeneralLevelLimit.value;
-    this.bagType = this.generald > 0 ? BagType.MASTER : BagType.BAG;
+    this.bagType = bagTypeOf(this.generald);
     this.equipList = isMySelf ? [] : info.equipList.map(toOthersItem);
     this.gSkillLvDic = new Map(info.skillList.map(({ skillId, level }) => [skillId, level.value]));
     this.useSkillPoint = pointsSpentOn(this.gSkillLvDic);
@@ -90,6 +90,11 @@ export class SubMasterVo extends SubMasterConfigVo {
   /** Lists and maps are shared: they are replaced, never changed. */
   clone(): SubMasterVo {
     return Object.assign(new SubMasterVo(), this);
+  }
+
+  /** A copy that another general carries; 0: nobody. */
+  carriedBy(generald: number): SubMasterVo {
+    return Object.assign(this.clone(), { generald, bagType: bagTypeOf(generald) });
   }
 
   setAttList(attributes: readonly AttrSocketVo[]): void {
@@ -113,6 +118,8 @@ export class SubMasterVo extends SubMasterConfigVo {
     return this.gSkillLvDic.get(skillId) ?? 0;
   }
 }
+
+const bagTypeOf = (generald: number) => (generald > 0 ? BagType.MASTER : BagType.BAG);
 
 function toOthersItem(info: PropBagSocketVo): PropsVo {
   return Object.assign(new PropsVo().setPropBagMsgData(info), { isMaster: false, isMySelf: false });

@@ -6,4 +6,5 @@ export const { texts, word: defenseWord } = ownTexts({
   notProtected: [7501, '現在不能駐守這座城池'],
   protected: [7502, '{0}開始駐守{1}'],
   cityTaken: [7503, '{0}攻下{1}城池'],
+  adviser: [7504, '軍師'],
 });

@@ -86,15 +86,3 @@ export const headFrame = (body: string, material: Material = 'bronze') =>
         { shade: 3, edge: 1.5 },
       ),
   );
-
-/** A general in a list, framed in the colour of the quality. */
-export const headCell = (look: Look, selected = false) => {
-  const colors = QUALITY[look.quality ?? 3];
-  return (
-    portrait(look) +
-    line(rect(1, 1, 98, 98, 2), '#0b0605', 7) +
-    line(rect(1, 1, 98, 98, 2), colors.frame, 4) +
-    line('M-.5,99V-.5H99', colors.bright, 1.4) +
-    (selected ? line(rect(-4, -4, 108, 108, 5), '#3a1c05', 5) + line(rect(-4, -4, 108, 108, 5), '#ffdf8c', 2.8) : '')
-  );
-};

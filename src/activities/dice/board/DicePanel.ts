@@ -102,9 +102,12 @@ export class DicePanel extends PopPanel {
 
   protected override onResizeHandler(): void {
     super.onResizeHandler();
-    for (const part of [this.ground, this.hud]) {
-      part.set({ x: -this.x, y: -this.y, width: stage.width, height: stage.height });
-    }
+    const [left, top] = [-this.x, -this.y];
+    this.hud.set({ x: left, y: top, width: stage.width, height: stage.height });
+    // The picture covers the stage in its own proportions.
+    const scale = Math.max(stage.width / this.width, stage.height / this.height);
+    const [width, height] = [scale * this.width, scale * this.height];
+    this.ground.set({ x: left + (stage.width - width) / 2, y: top + (stage.height - height) / 2, width, height });
   }
 
   private onTapRollHandler(): void {

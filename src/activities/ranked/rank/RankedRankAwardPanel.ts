@@ -20,7 +20,7 @@ export class RankedRankAwardPanel extends PopPanel {
   protected override configUI(): void {
     addHeader(this, { x: 26, y: 79, width: 693 }, [238], { 110: word('place'), 450: word('award') });
     this.list = this.add(new ZorScroller(RankedRankAwardItem, 695, 435), { x: 25, y: 115 });
-    this.list.scrollPolicyH = 'off';
+    this.list.set({ scrollPolicyH: 'off', scrollPolicyV: 'on' });
   }
 
   protected override active(): void {

@@ -129,7 +129,7 @@ it('gives a tap to the feature of the icon, and says so when there is none', asy
 
 it("shows a war map's group in place of the activity icons, with what was added before it existed", async () => {
   await enterHud();
-  const built = recordEvents([EventName.MELEE_ICON_INIT_COMPLETE, EventName.OPEN_MELEE_ACTIVE_BOX]);
+  const opened = recordEvents([EventName.OPEN_MELEE_ACTIVE_BOX]);
   bus().emit(EventName.ADD_MELEE_ICON, Icon.ICON_MELEE_BOX);
   bus().emit(EventName.THING_TIP_ADD, { meleeId: Icon.ICON_MELEE_BOX, count: 2 });
   expect(MainUIManager.getInstance().getIcon(Icon.ICON_MELEE_BOX)).toBeUndefined();
@@ -147,7 +147,7 @@ it("shows a war map's group in place of the activity icons, with what was added 
   const box = hudIcon(Icon.ICON_MELEE_BOX);
   expect([icons().meleeIconInitComplete, textsOf(box)]).toEqual([true, ['2']]);
   tap(box);
-  expect(built).toEqual(['MELEE_ICON_INIT_COMPLETE', 'OPEN_MELEE_ACTIVE_BOX']);
+  expect(opened).toHaveLength(1);
   bus().emit(EventName.REMOVE_MELEE_ICON, Icon.ICON_MELEE_BOX);
   expect(box.parent).toBeNull();
 });

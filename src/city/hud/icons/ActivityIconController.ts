@@ -23,7 +23,6 @@ export class ActivityIconController extends Controller {
   });
   private readonly melee = new SceneIconGroup(UI_TYPE.MELEE_ICON, this.manager.meleeIconKeyList, () => {
     this.manager.meleeIconInitComplete = true;
-    this.dispatcher.emit(EventName.MELEE_ICON_INIT_COMPLETE);
   });
   private readonly defense = new SceneIconGroup(UI_TYPE.DEFENSE_ICON, this.manager.defenseIconKeyList, () => {
     this.manager.defenseIconInitComplete = true;

@@ -32,7 +32,6 @@ export const cityEvents = defineEvents({
   REMOVE_DEFENSE_ICON: payload<number>(),
   // Once each: the group is built, and its icons can be decorated.
   WAR_ICON_INIT_COMPLETE: payload(),
-  MELEE_ICON_INIT_COMPLETE: payload(),
   DEFENSE_ICON_INIT_COMPLETE: payload(),
 
   /** The main city has made its buildings and registered them as icons. */

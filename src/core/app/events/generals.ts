@@ -84,7 +84,6 @@ export const generalsEvents = defineEvents({
   UPDATE_MASTER_UP_QUALITY: payload<OfGeneral & { before?: MasterVo; after: MasterVo }>(),
   UPDATE_UPQUALITY_MATERIAL: payload(),
 
-  REQ_MASTER_XIULIAN_DATA: payload<OfGeneral>(),
   /** `isUpdate`: the general's training was known before. */
   UPDATE_MASTER_XIULIAN_DATA: payload<OfGeneral & { isUpdate: boolean }>(),
   REQ_XIULIAN_POINT_DATA: payload<OfGeneral>(),

@@ -1,3 +1,4 @@
+import { RebirthManager } from '#economy/rebirth/RebirthManager';
 import { MasterUseCode } from '#protocol';
 import { MasterManager } from '../MasterManager';
 import type { MasterVo } from '../MasterVo';
@@ -23,13 +24,13 @@ export function listMaterialGenerals(
   for (const selection of selections.values()) {
     for (const [index, ids] of selection) if (index !== slot) for (const id of ids) taken.add(id);
   }
-  const roster = MasterManager.getInstance();
+  const rebirth = RebirthManager.getInstance();
   const { color } = row;
   const free: MasterVo[] = [];
   const busy: MasterVo[] = [];
-  for (const general of roster.getMasterDic().values()) {
+  for (const general of MasterManager.getInstance().getMasterDic().values()) {
     if (general.color !== color || taken.has(general.id) || !fits(general, need)) continue;
-    (roster.getCannotGeneralError(general.id) === MasterUseCode.OKAY ? free : busy).push(general);
+    (rebirth.getCannotGeneralError(general.id) === MasterUseCode.OKAY ? free : busy).push(general);
   }
   return [...free.reverse(), ...busy];
 }

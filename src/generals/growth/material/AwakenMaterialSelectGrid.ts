@@ -1,10 +1,10 @@
 import { Image } from '#core/lib/Image';
+import { RebirthManager } from '#economy/rebirth/RebirthManager';
 import { Box } from '#engine';
 import { MasterUseCode } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { CellPools } from '#ui/widgets/cell/CellPools';
-import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
 import { HeadMode, MasterHeadGrid } from '../../shared/MasterHeadGrid';
 
@@ -43,7 +43,7 @@ export class AwakenMaterialSelectGrid extends BaseContainer {
     this.head.showStar(general);
     this.head.showName(106);
     if (showColorLvl) this.head.showColorLvl(general);
-    this.lock.visible = MasterManager.getInstance().getCannotGeneralError(general.id) !== MasterUseCode.OKAY;
+    this.lock.visible = RebirthManager.getInstance().getCannotGeneralError(general.id) !== MasterUseCode.OKAY;
   }
 
   addBubble(): void {

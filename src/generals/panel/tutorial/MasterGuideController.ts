@@ -161,10 +161,7 @@ export class MasterGuideController extends Controller {
   }
 
   private guideNewGeneral(text: Word): void {
-    // Closing an open general panel ends the guide, which has not begun there.
-    const { specialGuideId } = this.guide;
     PopPanelManager.getInstance().closeAll();
-    this.guide.setSpecialGuide(specialGuideId);
     this.showNomalGuideIcon(text, 'specialIndex');
   }
 

@@ -46,7 +46,8 @@ export function closeGuide(): void {
     guide.emit(GuideManager.NOMAL_GUIDE_CHANGE);
   }
   const successor = SUCCESSORS.get(guide.specialGuideId);
-  if (successor === undefined) return;
+  // At its first sub-step it still waits outside, for the guide that has led here.
+  if (successor === undefined || guide.specialIndex === 0) return;
   bus.emit(EventName.CLOSE_GUIDE);
   guide.setSpecialGuide(successor);
 }

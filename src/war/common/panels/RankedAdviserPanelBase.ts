@@ -4,6 +4,7 @@ import { ChoseAdviserPanel } from '#battle/shared/ChoseAdviserPanel';
 import { Image } from '#core/lib/Image';
 import { MasterManager } from '#generals/data/MasterManager';
 import { ZorScroller } from '#ui/base/ZorScroller';
+import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 
 /** An adviser list with a line over it, in which those who are free come first. */
@@ -20,7 +21,8 @@ export abstract class RankedAdviserPanelBase extends ChoseAdviserPanel {
 
   protected override configUI(): void {
     this.add(new Image('countryWarFight_json.js_1_png'), { x: 23, y: 78 });
-    this.add(new Label(this.heading), { x: 23, y: 84, width: 739, size: 20, textAlign: 'center' });
+    const heading = { x: 23, y: 84, width: 739, size: 20, textAlign: 'center' } as const;
+    this.add(new Label(this.heading), { ...heading, textColor: ColorUtil.ORANGE_NUM });
     this.gScroller = this.add(new ZorScroller(this.itemClass, 737, 429, 0, 4), { x: 25, y: 116 });
   }
 

@@ -16,6 +16,7 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { DefenseCityInfoVo } from '../DefenseCityInfoVo';
 import { NO_PLAYER } from '../DefenseCityVo';
 import { DefenseManager } from '../DefenseManager';
+import { defenseWord } from '../defenseWords';
 import { ownWord, word } from './cityTexts';
 import { countryFlag } from './countryFlag';
 import { fightRefusal } from './fightRefusal';
@@ -94,7 +95,7 @@ export class DefenseCityInfoPanel extends PopPanel {
     const { adviser, first, step, y } = CELLS;
     const places = [adviser, ...Array.from({ length: GENERALS }, (_, index) => first + step * index)];
     const heading = { y: y - 36, size: 20, textColor: CAPTION_COLOR };
-    this.garrison.add(new Label(ownWord('adviser')), { ...heading, x: adviser });
+    this.garrison.add(new Label(defenseWord('adviser')), { ...heading, x: adviser });
     this.garrison.add(new Label(ownWord('generals')), { ...heading, x: first });
     for (const x of places) this.garrison.add(new Image('itemSkin_json.item_box_2_png'), { x, y });
     this.cells = places.map((x) => this.garrison.add(new MonsterHeadGrid(), { x, y }));

@@ -30,6 +30,5 @@ export const word = languageTexts({
 
 /** Words of our own for the panels around a city. */
 export const { texts, word: ownWord } = ownTexts({
-  adviser: [7504, '軍師'],
   generals: [7505, '武將'],
 });

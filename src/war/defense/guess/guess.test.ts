@@ -1,19 +1,21 @@
 import { expect, test } from 'vitest';
-import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
+import { ActivityIconConst } from '#city/ActivityIconConst';
+import { ActivityIconManager } from '#city/ActivityIconManager';
 import { GameManager } from '#core/app/GameManager';
 import { singleton } from '#core/lib/singleton';
+import { stage } from '#engine';
 import { DefenseGuessInfoSocketVo, DefenseStateType, M_DEFENSE_GUESS_INFO } from '#protocol';
 import { press } from '#testing/dungeons';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
-import { reconnect, sendGm } from '#testing/property';
+import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { DefenseManager } from '../DefenseManager';
+import { DefenseEnterPanel } from '../teams/DefenseEnterPanel';
 import { DefenseGuessAnswerItem } from './DefenseGuessAnswerItem';
 import { DefenseGuessAwardPanel } from './DefenseGuessAwardPanel';
 import { DefenseGuessBettingAlert } from './DefenseGuessBettingAlert';
@@ -25,7 +27,8 @@ import { GuessAnswerFace } from './GuessAnswerFace';
 
 const guesses = () => DefenseGuessManager.getInstance();
 const panel = () => singleton(DefenseGuessPanel);
-const openGame = () => GameDispatcher.getInstance().emit(EventName.OPEN_DEFENSE_GUESS_PANEL, undefined);
+const stateIcon = () => ActivityIconManager.getInstance().getRightUpIconByIndex(ActivityIconConst.SORT_ID_DEFENSE);
+const openGame = () => press(buttonPictured(singleton(DefenseEnterPanel), 'guess_1_png'));
 const firstAnswer = () => shownIn(shownIn(panel(), DefenseGuessAnswerItem)[0], GuessAnswerFace)[0];
 
 function tellInfo(myScore: number, ...infoList: Parameters<typeof DefenseGuessInfoSocketVo.of>[0][]): void {
@@ -44,12 +47,12 @@ test('counts stakes by their odds, and keeps what a message leaves out', () => {
 test('a player who may not fight bets, and the settlement opens the game once', { timeout: 200_000 }, async () => {
   const player = await enterHud();
   const said = watchNotices();
-  openGame();
+  await press(stateIcon() ?? stage);
+  await openGame();
   expect([said(), panel().isPop]).toEqual([['已有參戰資格，不能參加競猜'], false]);
   sendGm('set defense qualified 0');
   await until(() => guesses().canBet);
-  openGame();
-  await settle();
+  await openGame();
   await screenshot('defense-guess');
 
   const { myScore } = guesses();
@@ -72,14 +75,14 @@ test('a player who may not fight bets, and the settlement opens the game once', 
   await press(buttonLabelled(panel(), '獎勵'));
   await screenshot('defense-guess-awards');
   expect(textsOf(singleton(DefenseGuessAwardPanel))).toContain(`預計積分：${myScore + 10.3}`);
-  for (const open of [singleton(DefenseGuessAwardPanel), panel()]) open.close();
+  for (const open of [singleton(DefenseGuessAwardPanel), panel(), singleton(DefenseEnterPanel)]) open.close();
 
   sendGm(`set defense state ${DefenseStateType.UnOpen}`);
   await until(() => panel().isPop);
   await settle();
   await screenshot('defense-guess-settled');
   panel().close();
-  await reconnect(player);
+  await expectServerAgrees(player, () => [guesses().myScore, guesses().guessInfoVoList.map((info) => ({ ...info }))]);
   await settle();
   expect(panel().isPop).toBe(false);
 });

@@ -7,6 +7,12 @@ import { DefenseManager } from '../DefenseManager';
 export const BOX_PICTURE = 'countryWarKillRankSkin_json.box_png';
 const BOX = { width: 50, height: 48 };
 
+/** Shows what a place is worth; nothing for one that earns nothing. */
+export function showRankAward(type: DefenseRankType, rank: number): void {
+  const award = DefenseManager.getInstance().getRankBoxPropVo(type, rank);
+  if (award.length > 0) CountryWarKillBoxTips.showTip(award);
+}
+
 /** A row of one of the two rankings; its button shows what the place is worth. */
 export abstract class DefenseRankItemBase<T extends { rank: number }> extends RankRowBase<T> {
   static readonly WIDTH = 820;
@@ -28,8 +34,6 @@ export abstract class DefenseRankItemBase<T extends { rank: number }> extends Ra
     const { columns, height } = this.look;
     const { x, width } = columns[columns.length - 1];
     const place = { x: x + (width - BOX.width) / 2, y: Math.floor((height - BOX.height) / 2) };
-    this.onTap(this.add(new SimpleButton(BOX_PICTURE), place), () => {
-      CountryWarKillBoxTips.showTip(DefenseManager.getInstance().getRankBoxPropVo(this.type, this.data.rank));
-    });
+    this.onTap(this.add(new SimpleButton(BOX_PICTURE), place), () => showRankAward(this.type, this.data.rank));
   }
 }

@@ -7,9 +7,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { addColumnHeads } from '../../common/panels/addColumnHeads';
-import { CountryWarKillBoxTips } from '../../country/ranks/CountryWarKillBoxTips';
-import { DefenseManager } from '../DefenseManager';
-import { BOX_PICTURE, DefenseRankItemBase } from './DefenseRankItemBase';
+import { BOX_PICTURE, DefenseRankItemBase, showRankAward } from './DefenseRankItemBase';
 import { word } from './rankTexts';
 
 const WIDTH = DefenseRankItemBase.WIDTH;
@@ -80,6 +78,6 @@ export abstract class DefenseRankTabViewBase<C extends Row> extends PopTabView {
   private showOwnBox(): void {
     const { rank } = this.standing;
     if (rank <= 0) Message.show(word('notRanked'));
-    else CountryWarKillBoxTips.showTip(DefenseManager.getInstance().getRankBoxPropVo(this.type, rank));
+    else showRankAward(this.type, rank);
   }
 }

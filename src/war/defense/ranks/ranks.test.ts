@@ -47,6 +47,8 @@ test('shows both rankings with their award boxes; only the countries follow chan
   await press(buttonLabelled(panel, '國家排行'));
   expect(rows()).toBe(0);
   await screenshot('defense-rank-empty');
-  DefenseManager.getInstance().updateRankDataHandler(M_DEFENSE_RANK.of({ countryRankList: [{ rank: 1, country: 2 }] }));
+  DefenseManager.getInstance().updateRankDataHandler(M_DEFENSE_RANK.of({ countryRankList: [{ rank: 9, country: 2 }] }));
   expect(rows()).toBe(1);
+  await press(shownIn(shownIn(panel, DefenseCountryRankItem)[0], SimpleButton)[0]);
+  expect(singleton(CountryWarKillBoxTips).onStage).toBe(false);
 });

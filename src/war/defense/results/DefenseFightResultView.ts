@@ -11,7 +11,14 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DefenseConst } from '../DefenseConst';
 
-const word = languageTexts({ countryRank: 100497, ranking: 100498, ownRank: 100499, place: 100500 });
+const word = languageTexts({
+  countryRank: 100497,
+  ranking: 100498,
+  ownRank: 100499,
+  place: 100500,
+  ownPlace: 527,
+  unranked: 1276,
+});
 const FIRST = 1;
 const DIGIT = { width: 25, gap: -5 };
 const MIDDLE = 672;
@@ -44,8 +51,7 @@ export class DefenseFightResultView extends FightWinBasePanel {
     this.rank.x = Math.floor(MIDDLE - (DIGIT.width * String(place).length) / 2);
     const name = DefenseConst.getCountryName(country.value);
     this.country.htmlText = HtmlUtil.color(name, ColorUtil.getCountryColor(country.value));
-    const ownPlace = HtmlUtil.color(playerRank.value + word('place'), '#edac00');
-    this.ownRank.htmlText = word('ownRank') + ownPlace;
+    this.ownRank.htmlText = ownRankText(playerRank.value);
     this.setAwardList(AwardUtil.fromMessage(awardList));
   }
 
@@ -55,7 +61,7 @@ export class DefenseFightResultView extends FightWinBasePanel {
     const line = { x: 340, width: 600, textAlign: 'center', touchable: false } as const;
     this.country = this.gContentGp.add(new Label(), { ...line, y: 230, size: 28 });
     this.gContentGp.add(new Label(word('countryRank')), { x: 546, y: 279, size: 24, touchable: false });
-    this.rank = this.gContentGp.add(new ImageFront(), { y: 266, touchable: false });
+    this.rank = this.gContentGp.add(new ImageFront(), { y: 273, touchable: false });
     this.ownRank = this.gContentGp.add(new Label(), { ...line, y: 319, size: 22 });
     const button = this.gContentGp.add(new SimpleButton('btnSkin_json.btn_3_png'), { x: 560, y: 352, width: 160 });
     button.label = word('ranking');
@@ -65,4 +71,10 @@ export class DefenseFightResultView extends FightWinBasePanel {
 
   /** It ends no battle. */
   protected override sendFightOver(): void {}
+}
+
+/** Without a win the player has no place. */
+function ownRankText(rank: number): string {
+  const highlight = (value: string) => HtmlUtil.color(value, '#edac00');
+  return rank > 0 ? word('ownRank') + highlight(rank + word('place')) : word('ownPlace') + highlight(word('unranked'));
 }

@@ -34,7 +34,7 @@ export class DefenseEnterPanel extends PopPanel {
 
   protected override configUI(): void {
     this.add(new Image(UrlManager.getDefenseImg(1)), { x: 24, y: 78 });
-    const time = { x: 0, y: 420, width: WIDTH, size: 22, textAlign: 'center' } as const;
+    const time = { x: 0, y: 554, width: WIDTH, size: 22, textAlign: 'center' } as const;
     this.add(new Label(word('fightTime')), { ...time, ...Label.OUTLINED, textColor: 0xf12b2b });
     const help = this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 834, y: 88 });
     this.onTap(help, (touch) => {

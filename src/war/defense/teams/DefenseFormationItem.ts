@@ -12,6 +12,7 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DefenseConst } from '../DefenseConst';
 import type { DefenseFormationInfoVo } from '../DefenseFormationInfoVo';
 import { DefenseManager } from '../DefenseManager';
+import { defenseWord } from '../defenseWords';
 import { restOf, teamRefusal } from './teamState';
 import { ownWord, word } from './teamTexts';
 
@@ -53,7 +54,7 @@ export class DefenseFormationItem extends BaseContainer {
     const line = { x: 18, width: 190, size: 20, textColor: 0x8799b4 };
     this.state = this.add(new Label(), { ...line, y: 78 });
     this.rest = this.add(new Label(), { ...line, y: 110, textColor: ColorUtil.RED_NUM });
-    this.add(new Label(ownWord('adviser')), { x: CELLS.adviser + 30, y: 10, size: 18, textColor: 0x8799b4 });
+    this.add(new Label(defenseWord('adviser')), { x: CELLS.adviser + 30, y: 10, size: 18, textColor: 0x8799b4 });
     const places = [CELLS.adviser, ...Array.from({ length: TEAM_SIZE }, (_, at) => CELLS.first + CELLS.step * at)];
     for (const x of places) this.add(new Image('itemSkin_json.item_box_2_png'), { ...CELL, x });
     this.cells = places.map((x) => this.add(new MasterHeadGrid(), { ...CELL, x }));

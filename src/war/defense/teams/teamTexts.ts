@@ -18,5 +18,4 @@ export const word = languageTexts({
 export const { texts, word: ownWord } = ownTexts({
   isEmpty: [7506, '這支隊伍還沒有武將，請先編隊'],
   isResting: [7507, '這支隊伍正在休整'],
-  adviser: [7508, '軍師'],
 });

@@ -1,6 +1,5 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
-import { MainUIManager } from '#city/MainUIManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
@@ -25,7 +24,6 @@ export class MeleeIcons {
     };
     bus.addEventListener(EventName.ACTIVITY_ICON_INIT_COMPLETE, onIcons, this);
     ActivityIconManager.getInstance().onTap(SORT_ID, () => bus.emit(EventName.ENTER_MELEE_SCENE), this);
-    MainUIManager.getInstance().worldAwardChecks.add(() => this.melee.isOpen && this.melee.hasAward);
   }
 
   update(): void {

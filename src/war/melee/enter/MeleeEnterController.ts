@@ -1,11 +1,9 @@
-import { MainUIManager } from '#city/MainUIManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { MeleeEnterConst } from './MeleeEnterConst';
-import { MeleeEnterManager } from './MeleeEnterManager';
 import { MeleeEnterPanel } from './MeleeEnterPanel';
 
 /** Answers the world button. While the country war is the only one open, it leads there at once. */
@@ -15,7 +13,6 @@ export class MeleeEnterController extends Controller {
   }
 
   protected override listNotification(): void {
-    MainUIManager.getInstance().worldAwardChecks.add(() => MeleeEnterManager.getInstance().isFlag);
     this.on(EventName.OPEN_MELEE_WORLD_PANEL, this.openWorld);
   }
 

@@ -11,7 +11,7 @@ export class AutoWarTag extends Box {
   constructor() {
     super();
     this.set({ touchable: false, inLayout: false });
-    this.addStrip(80, 20, 7, 52).set({ text: word('running'), textColor: ColorUtil.GREEN_NUM });
+    this.addStrip(80, 20, 7, 38).set({ text: word('running'), textColor: ColorUtil.GREEN_NUM });
     this.count = this.addStrip(94, 19, 0, -20);
   }
 
@@ -21,6 +21,6 @@ export class AutoWarTag extends Box {
 
   private addStrip(width: number, height: number, x: number, y: number): Label {
     this.add(new Image('bgSkin_json.bg_11_png', [65, 9, 1, 1]), { x, y, width, height, alpha: 2 });
-    return this.add(new Label(), { x, y, width, size: 18, textAlign: 'center' });
+    return this.add(new Label(), { x, y, width, size: 18, textAlign: 'center', ...Label.OUTLINED });
   }
 }

@@ -69,5 +69,8 @@ test('from the icon through a seat, an army and two rounds to the final ranking'
   while (!isShown(RoyalBattleRankPanel)) await press(BESIDE);
   await settle();
   await screenshot('royal-ranking');
+  war().seats = new Map();
   await expectServerAgrees(player);
+  // The player has taken his seat again.
+  await playUntil(() => war().seats.get(1) === 1);
 });

@@ -71,7 +71,11 @@ export class RoyalBattleController extends WarSceneBaseController<RoyalBattleSce
 
   protected askToEnter(): void {
     this.socket.send(C_WAR_PALACE_ENTER.of({}));
-    if (this.isOnMap) this.askForGenerals();
+    if (!this.isOnMap) return;
+    this.askForGenerals();
+    // A lost connection empties the player's seat.
+    const { obId } = this.manager;
+    if (obId > 0) this.socket.send(C_WAR_PALACE_OB.of({ obId }));
   }
 
   protected sendQuit(): void {
