@@ -1,23 +1,19 @@
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { addSampleIcons } from '#city/hud/hudScreens';
 import { clock, resources, stage } from '#engine';
-import { newPlayer, startGame } from '#testing/game';
 import { BareScene } from './city/BareScene';
+import { enterCity } from './city/enterCity';
 import { type BenchResult, median, timeOf } from './harness';
 
 const WARM_UP_FRAMES = 100;
 const FRAMES = 200;
 const ICONS = 30;
 
-async function enterCity(): Promise<void> {
-  await startGame(newPlayer('rich'));
-  const icons = ActivityIconManager.getInstance();
-  for (let waited = 0; !icons.activityIconInitComplete; waited += 50) {
-    if (waited > 60_000) throw new Error('The main screen did not come.');
-    await new Promise((resolve) => setTimeout(resolve, 50));
-  }
+async function enterFullCity(): Promise<void> {
+  await enterCity();
   addSampleIcons();
-  if (icons.getRightUpIconList().length < ICONS) throw new Error(`Fewer than ${ICONS} activity icons are up.`);
+  const icons = ActivityIconManager.getInstance().getRightUpIconList();
+  if (icons.length < ICONS) throw new Error(`Fewer than ${ICONS} activity icons are up.`);
   // The city's picture first, then the effects that it starts.
   await resources.idle();
   await resources.idle();
@@ -42,10 +38,7 @@ async function timeFrame(bare: BareScene): Promise<[game: number, plain: number]
 
 /** The two scenes take turns, so that a busy machine slows both alike. */
 export default async function benchCity(): Promise<BenchResult[]> {
-  const frame = document.body.appendChild(document.createElement('div'));
-  frame.style.cssText = 'width: 1280px; height: 720px';
-  await stage.start(frame, { autoDraw: false });
-  await enterCity();
+  await enterFullCity();
   const bare = await BareScene.create();
   const times: number[][] = [];
   for (let tick = 0; tick < WARM_UP_FRAMES + FRAMES; tick++) times.push(await timeFrame(bare));

@@ -4,8 +4,8 @@ import type { Site } from '../tools/browser';
 export interface BenchResult {
   name: string;
   value: number;
-  /** `x` is a ratio of two times taken in the same run. */
-  unit: 'ms' | 'µs' | 'x';
+  /** `x` is a ratio of two figures taken in the same run, and an empty unit a count. */
+  unit: 'ms' | 'µs' | 'KB' | 'MB' | 'x' | '';
   limit?: number;
 }
 

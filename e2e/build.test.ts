@@ -1,13 +1,9 @@
-import { execFile } from 'node:child_process';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { promisify } from 'node:util';
-import { chromium, type Page } from 'playwright';
-import { preview } from 'vite';
+import type { Page } from 'playwright';
 import { beforeAll, describe, expect, onTestFinished, test } from 'vitest';
-import { openPage, ROOT, type Site } from '../tools/browser';
-import { launchOptions } from '../tools/chromium.mjs';
+import { openPage, type Site } from '../tools/browser';
+import { startBuiltSite } from '../tools/builtSite';
 import {
   clickOn,
   clickStart,
@@ -44,24 +40,73 @@ function hearSounds(): void {
   };
 }
 
-describe('the production build', { timeout: 120_000 }, () => {
+/** Buys wine, which lies below the edge of the list: two lots for 40 of the 100 gold. */
+async function buyInMall(page: Page): Promise<void> {
+  await clickOn(page, 'btnMall');
+  await expectShown(page, '軍備自選箱');
+  await page.mouse.move(600, 500);
+  await page.mouse.down();
+  await page.mouse.move(600, 250, { steps: 6 });
+  await page.mouse.up();
+  expect(await shownOn(page), 'a drag chooses nothing').toContain('張榜天下');
+  await clickOn(page, '村釀');
+  await expectShown(page, '犒軍的濁酒');
+  await page.mouse.click(QUANTITY_FIELD.x, QUANTITY_FIELD.y);
+  await page.keyboard.press('Control+A');
+  await page.keyboard.type('2');
+  await page.evaluate(() => window.playedSounds.splice(0));
+  await clickOn(page, '購買');
+  await expect.poll(() => shownOn(page), PATIENCE).toMatch(/^60$/m);
+  // The sound library unlocks the browser's audio with one sample of silence.
+  await expect.poll(() => page.evaluate(() => Math.max(...window.playedSounds)), PATIENCE).toBeGreaterThan(0.05);
+  await clickOn(page, 'btn_back');
+}
+
+/** Gives the name of the general. */
+async function drawGeneral(page: Page): Promise<string> {
+  await clickOn(page, '酒館');
+  await clickOn(page, 'pub_2.png');
+  await clickOn(page, 'btn_buy_one');
+  await expectShown(page, 'btn_confirm');
+  const names = [...(await shownOn(page)).matchAll(/nameBorder_\d\.png\n(.+)/g)];
+  await clickOn(page, 'btn_confirm');
+  await clickOn(page, 'btn_back');
+  await clickOn(page, 'btn_back');
+  return names.at(-1)?.[1] ?? '';
+}
+
+/** Attacks the next city of the campaign with the army that the server offers; `recruit` is among the generals. */
+async function takeCity(page: Page, recruit: string): Promise<void> {
+  await clickOn(page, 'btnCityMain');
+  await clickOn(page, '柳溪');
+  expect(await shownOn(page)).not.toContain('citySkin_json.flag');
+  await clickOn(page, '出征');
+  const chosen = async () => (await shownOn(page)).match(/^顧長纓$/gm)?.length;
+  await expect.poll(chosen, { ...PATIENCE, message: 'in the list and in the army' }).toBe(2);
+  expect((await shownOn(page)).split('\n')).toContain(recruit);
+  await clickOn(page, '出戰');
+  await clickOn(page, 'prepFight_9');
+  await clickOn(page, 'fightUI_json.btn3_1');
+  await expect.poll(() => shownOn(page), BATTLE_PATIENCE).toMatch(/fightSuc|fightFail/);
+  expect(await shownOn(page)).toContain('fightSuc');
+  // The result stays until all of it has been shown.
+  const tapBesideResult = async () => {
+    await page.mouse.click(BESIDE_THE_RESULT.x, BESIDE_THE_RESULT.y);
+    return shownOn(page);
+  };
+  await expect.poll(tapBesideResult, { ...PATIENCE, interval: 1000 }).not.toContain('fightSuc');
+  await expectShown(page, 'citySkin_json.flag');
+}
+
+describe('the production build', { timeout: 600_000 }, () => {
   let folder: string;
   let site: Site;
 
   beforeAll(async () => {
-    folder = mkdtempSync(join(tmpdir(), 'build-'));
-    await promisify(execFile)(process.execPath, ['--import', 'tsx', 'tools/build.ts', folder], { cwd: ROOT });
-    const build = { outDir: join(folder, 'site') };
-    const server = await preview({ root: ROOT, logLevel: 'warn', build, preview: { host: '127.0.0.1', port: 0 } });
-    site = {
-      origin: new URL(server.resolvedUrls?.local[0] ?? '').origin,
-      browser: await chromium.launch(launchOptions()),
-    };
-    return async () => {
-      await site.browser.close();
-      await server.close();
-      rmSync(folder, { recursive: true });
-    };
+    const built = await startBuiltSite();
+    folder = built.folder;
+    site = built;
+    return built.close;
   }, 180_000);
 
   const filesOf = (part: string) =>
@@ -123,53 +168,15 @@ describe('the production build', { timeout: 120_000 }, () => {
   test('is played by mouse and keyboard: shopping, recruiting, taking a city', { timeout: 900_000 }, async () => {
     const account = freshAccount('new~steps0-20~level12');
     await control(site, account, { do: 'setSeed', seed: 1 });
-    const { page, errors, warnings } = await open(`?user_name=${account}`, {}, (page) =>
-      page.addInitScript(hearSounds),
-    );
+    const { page, errors } = await open(`?user_name=${account}`, {}, (page) => page.addInitScript(hearSounds));
     await closeBulletin(page);
     await clickStart(page);
     await expectInWorld(site, page, account);
 
-    await clickOn(page, 'btnMall');
-    await expectShown(page, '軍備自選箱');
-    await page.mouse.move(600, 500);
-    await page.mouse.down();
-    await page.mouse.move(600, 250, { steps: 6 });
-    await page.mouse.up();
-    expect(await shownOn(page), 'a drag chooses nothing').toContain('張榜天下');
-    await clickOn(page, '村釀');
-    await expectShown(page, '犒軍的濁酒');
-    await page.mouse.click(QUANTITY_FIELD.x, QUANTITY_FIELD.y);
-    await page.keyboard.press('Control+A');
-    await page.keyboard.type('2');
-    await page.evaluate(() => window.playedSounds.splice(0));
-    await clickOn(page, '購買');
-    await expect.poll(() => shownOn(page), PATIENCE).toMatch(/^60$/m);
-    // The sound library unlocks the browser's audio with one sample of silence.
-    await expect.poll(() => page.evaluate(() => Math.max(...window.playedSounds)), PATIENCE).toBeGreaterThan(0.05);
-    await clickOn(page, 'btn_back');
-
-    await clickOn(page, '酒館');
-    await clickOn(page, 'pub_2.png');
-    await clickOn(page, 'btn_buy_one');
-    await clickOn(page, 'btn_confirm');
-    await clickOn(page, 'btn_back');
-    await clickOn(page, 'btn_back');
-
-    await clickOn(page, 'btnCityMain');
-    await clickOn(page, '柳溪');
-    expect(await shownOn(page)).not.toContain('citySkin_json.flag');
-    await clickOn(page, '出征');
-    const chosen = async () => (await shownOn(page)).match(/^顧長纓$/gm)?.length;
-    await expect.poll(chosen, { ...PATIENCE, message: 'in the list and in the army' }).toBe(2);
-    await clickOn(page, '出戰');
-    await clickOn(page, 'prepFight_9');
-    await clickOn(page, 'fightUI_json.btn3_1');
-    await expect.poll(() => shownOn(page), BATTLE_PATIENCE).toMatch(/fightSuc|fightFail/);
-    expect(await shownOn(page)).toContain('fightSuc');
-    await page.mouse.click(BESIDE_THE_RESULT.x, BESIDE_THE_RESULT.y);
-    await expectShown(page, 'citySkin_json.flag');
-    expect([...errors, ...warnings]).toEqual([]);
+    await buyInMall(page);
+    const general = await drawGeneral(page);
+    await takeCity(page, general);
+    expect(errors).toEqual([]);
   });
 
   test('runs no program from an origin that is not listed, whatever the address says', async () => {

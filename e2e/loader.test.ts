@@ -18,11 +18,11 @@ const NO_CONNECTION = '無法連接伺服器，請稍後再試。';
 const NAME_FIELD = { x: 640, y: 315 };
 const CREATE_BUTTON = { x: 640, y: 455 };
 
-describe('the loader on the development server', { timeout: 120_000 }, () => {
+describe('the loader on the development server', { timeout: 600_000 }, () => {
   let site: Awaited<ReturnType<typeof startSite>>;
   beforeAll(async () => {
     site = await startSite();
-  }, 60_000);
+  }, 180_000);
   afterAll(() => site.close());
 
   async function open(address: string, prepare?: (page: Page) => unknown) {

@@ -4,10 +4,12 @@ import type { Page } from 'playwright';
 import { expect, vi } from 'vitest';
 import type { ControlAction, ControlStatus } from '../devserver/control.types';
 import type { Site } from '../tools/browser';
+import { BESIDE_THE_BULLETIN, placeOf, START_BUTTON, shownOn } from '../tools/stageProbe';
 
-/** Software rendering on a busy machine, and pictures that are drawn when first asked for. */
-export const PATIENCE = { timeout: 60_000, interval: 200 };
-const START_BUTTON = { x: 640, y: 594 };
+export { shownOn };
+
+/** Enough for a busy machine that renders in software and serves thousands of modules. Nothing waits this long to pass. */
+export const PATIENCE = { timeout: 180_000, interval: 200 };
 
 /** The account of a fresh copy of a sample player, known before its page is opened: `?user_name=...`. */
 export const freshAccount = (sample = 'rich') => `${sample}~${randomUUID().slice(0, 8)}`;
@@ -16,36 +18,6 @@ export async function control(site: Site, account: string, action: ControlAction
   const body = JSON.stringify({ account, ...action });
   const headers = { 'Content-Type': 'application/json' };
   return (await fetch(`${site.origin}/dev/control`, { method: 'POST', headers, body })).json();
-}
-
-// As text, or the test runner would take the import for its own.
-const PROBE = `(async (wanted) => {
-  if (!window.GameLoader) return wanted ? null : [];
-  const { stage, TextBox, Picture } = await import(document.querySelector('[type=importmap]') ? 'engine' : '/src/engine/index.ts');
-  const nameOf = (box) => (box instanceof TextBox ? box.text : box instanceof Picture ? String(box.source ?? '') : '');
-  const named = (box) => (box.visible ? [box, ...box.children.flatMap(named)].filter(nameOf) : []);
-  if (!wanted) return named(stage).map(nameOf);
-
-  const find = () => {
-    const box = named(stage).findLast((it) => nameOf(it).includes(wanted));
-    const point = box?.getStageRect().center;
-    // The map's camera takes the touches beside what it shows.
-    const isInReach = point && stage.fingers.targetAt(point.x, point.y).parent?.contains(box);
-    return isInReach ? { x: point.x, y: point.y } : null;
-  };
-  const before = find();
-  for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
-  const now = find();
-  return now && before?.x === now.x && before.y === now.y ? now : null;
-})`;
-
-/**
- * What the stage shows from the bottom up, a line each: the words of texts and the keys of pictures. Nothing while the
- * page's own loading view lies over it.
- */
-export async function shownOn(page: Page): Promise<string> {
-  if (await page.isVisible('#splash')) return '';
-  return (await page.evaluate<string[]>(`${PROBE}()`)).join('\n');
 }
 
 export async function expectShown(page: Page, name: string): Promise<void> {
@@ -59,15 +31,14 @@ export async function expectShown(page: Page, name: string): Promise<void> {
 export async function clickOn(page: Page, name: string): Promise<void> {
   await expectShown(page, name);
   const place = await vi.waitFor(async () => {
-    const found = await page.evaluate<{ x: number; y: number } | null>(`${PROBE}(${JSON.stringify(name)})`);
-    return found ?? Promise.reject(new Error(`"${name}" cannot be clicked`));
+    return (await placeOf(page, name)) ?? Promise.reject(new Error(`"${name}" cannot be clicked`));
   }, PATIENCE);
   await page.mouse.click(place.x, place.y);
 }
 
 export async function closeBulletin(page: Page): Promise<void> {
   await expectShown(page, '開發服公告');
-  await page.mouse.click(60, 400);
+  await page.mouse.click(BESIDE_THE_BULLETIN.x, BESIDE_THE_BULLETIN.y);
 }
 
 export const clickStart = (page: Page) => page.mouse.click(START_BUTTON.x, START_BUTTON.y);

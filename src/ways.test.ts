@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ActivityIconConst, ActivityIconPosType } from '#city/ActivityIconConst';
+import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { BOTTOM_BUTTONS, RIGHT_BUTTONS } from '#city/hud/barButtons';
 import { HudHeadView } from '#city/hud/head/HudHeadView';
@@ -13,8 +13,9 @@ import { worldAtRest } from '#core/app/openScreen';
 import { ConfigPack } from '#core/config/ConfigPack';
 import { clock, resources, stage } from '#engine';
 import { FunctionId } from '#protocol';
+import { playUntil } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
-import { enterHud, hudIcon } from '#testing/hud';
+import { enterHud, hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { sendGm } from '#testing/property';
 import { tap } from '#testing/screen';
@@ -24,7 +25,6 @@ import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 
-const SLOW = { timeout: 600_000 };
 const bus = () => GameDispatcher.getInstance();
 const hud = () => MainUIManager.getInstance();
 
@@ -65,6 +65,10 @@ function codesIn(value: unknown): number[] {
   );
 }
 
+/** The icons whose names begin so. */
+const idsOf = (group: string) =>
+  Object.entries(ActivityIconConst).flatMap(([name, id]) => (name.startsWith(`${group}_`) ? Number(id) : []));
+
 async function codesOfTables(): Promise<number[]> {
   const codes: number[] = [];
   const pack = new ConfigPack(await resources.load('res_mpt', 'binary'));
@@ -72,7 +76,7 @@ async function codesOfTables(): Promise<number[]> {
   return codes;
 }
 
-it('leads to a screen by every jump code of the game and of its tables', SLOW, async () => {
+it('leads to a screen by every jump code of the game and of its tables', async () => {
   await enterHud();
   const named = Object.values(JumpCodes).filter((code) => typeof code === 'number');
   const codes = [...new Set([...named, ...(await codesOfTables())])].sort((a, b) => a - b);
@@ -81,7 +85,7 @@ it('leads to a screen by every jump code of the game and of its tables', SLOW, a
   await walk(living.map((code) => [code, () => OpenLinkUtil.open(code)]));
 });
 
-it('leads to a screen from every building and every button of the main screen', SLOW, async () => {
+it('leads to a screen from every building and every button of the main screen', async () => {
   await enterHud();
   const buttonIds = [...BOTTOM_BUTTONS, ...RIGHT_BUTTONS].map(([iconId]) => iconId);
   await walk([
@@ -103,44 +107,32 @@ it('leads to a screen from every building and every button of the main screen', 
   );
 });
 
-it('leads to a screen from the icon of every activity', SLOW, async () => {
+it('leads to a screen from the icon of every activity', async () => {
   await enterHud();
   for (const id of Object.values(FunctionId)) sendGm(`open function ${id}`);
   await worldAtRest();
   await passTime();
   const up = ActivityIconManager.getInstance().getRightUpIconList();
-  const all = Object.entries(ActivityIconConst).filter(([name]) => name.startsWith('SORT_ID_'));
-  console.log(
-    'DOWN',
-    all
-      .filter(([, id]) => !up.some((icon) => icon.sortId === id))
-      .map(([name]) => name)
-      .join(' '),
-  );
+  const isDown = (sortId: number) => up.every((icon) => icon.sortId !== sortId);
+  // The totem is bought, and its offer over.
+  expect(idsOf('SORT_ID').filter(isDown)).toEqual([ActivityIconConst.SORT_ID_TOTEM_RECHARGE]);
+  // It leads out of the game.
   const inside = up.filter(({ sortId }) => sortId !== ActivityIconConst.SORT_ID_FB);
   await walk(inside.map(({ sortId }) => [sortId, () => bus().emit(EventName.ACTIVITY_ICON_TAP, sortId)]));
 });
 
 it.each([
-  ['country', EventName.ENTER_COUNTRY_WAR_SCENE, ActivityIconPosType.WAR],
-  ['melee', EventName.ENTER_MELEE_SCENE, ActivityIconPosType.MELEE],
-  ['defense', EventName.ENTER_DEFENSE_SCENE, ActivityIconPosType.DEFENSE],
-] as const)('leads to a screen from every icon of the %s map', SLOW, async (_map, entry, group) => {
+  ['ICON_WAR', EventName.ENTER_COUNTRY_WAR_SCENE],
+  ['ICON_MELEE', EventName.ENTER_MELEE_SCENE],
+  ['ICON_DEFENSE', EventName.ENTER_DEFENSE_SCENE],
+] as const)('leads to a screen from every %s of a war map', async (group, entry) => {
   await enterHud();
   const enter = () => bus().emit(entry, undefined);
   enter();
-  for (let second = 0; second < 10; second++) await passTime();
-  const ids = Object.values(ActivityIconConst).filter(
-    (id): id is number => typeof id === 'number' && ActivityIconConst.getTypeBySortId(id) === group,
-  );
-  const shown = ids.filter((id) => hud().getIcon(id)?.onStage);
-  console.log(
-    'ICONS',
-    _map,
-    ids.filter((id) => !shown.includes(id)),
-  );
+  await playUntil(() => idsOf(group).every((id) => hud().getIcon(id)?.onStage));
+  await settle(2000);
   await walk(
-    shown.map((id) => [id, () => tap(hudIcon(id))]),
+    idsOf(group).map((id) => [id, () => tap(hudIcon(id))]),
     enter,
   );
 });

@@ -5,10 +5,12 @@ import {
   C_ACCOUNT_LOGIN,
   C_ACCOUNT_PLAYER_LIST,
   C_ACCOUNT_SELECT_PLAYER,
+  C_GM_COMMAND,
   C_SYS_PING,
   M_ACCOUNT_LOGIN,
   M_ACCOUNT_PLAYER_LIST,
   M_ACCOUNT_SELECT_PLAYER,
+  M_SYS_HINT,
   M_SYS_PING,
   repliesByMsg,
 } from '#protocol';
@@ -20,12 +22,20 @@ export interface Credentials {
   sign: string;
 }
 
+export const all = <T>(type: new () => T, messages: readonly unknown[]): T[] =>
+  messages.filter((message): message is T => message instanceof type);
+
 /** The one message of that class among those given. */
 export function only<T>(type: new () => T, messages: readonly unknown[]): T {
-  const found = messages.filter((message): message is T => message instanceof type);
+  const found = all(type, messages);
   if (found.length !== 1) throw new Error(`Expected one ${type.name}, got ${found.length}`);
   return found[0];
 }
+
+/** The text ids of the hints among them. */
+export const hintsIn = (messages: readonly unknown[]) => all(M_SYS_HINT, messages).map(({ langId }) => langId);
+
+export const gm = (command: string) => C_GM_COMMAND.of({ command });
 
 export const numbersOf = (messages: readonly ReplyMessage[]) => messages.map((message) => message.MSG);
 
@@ -63,6 +73,10 @@ export class TestClient {
     }
     await Promise.race([new Promise<void>((resolve) => (this.onPong = resolve)), this.closed]);
     return this.inbox.splice(0).filter((message) => !(message instanceof M_SYS_PING));
+  }
+
+  gm(command: string): Promise<ReplyMessage[]> {
+    return this.ask(gm(command));
   }
 
   /** The login's result. */

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { onTestFinished } from 'vitest';
+import type { ReplyMessage } from '#core/codec/index';
 import type { ControlAction, ControlStatus } from '../control.types';
 import { DevServer } from '../DevServer';
 import { Clock } from '../game/Clock';
@@ -73,6 +74,16 @@ export class TestServer {
     const client = this.connect();
     await client.logIn(await this.credentials(accName));
     return client.selectRole();
+  }
+
+  /** Lets the time pass in steps, and returns all that the client hears meanwhile. */
+  async pass(client: TestClient, seconds: number, step: number): Promise<ReplyMessage[]> {
+    const told: ReplyMessage[] = [];
+    for (let second = 0; second < seconds; second += step) {
+      this.clock.advance(step);
+      told.push(...(await client.ask()));
+    }
+    return told;
   }
 
   async control(account: string, action: ControlAction): Promise<ControlStatus> {

@@ -32,5 +32,6 @@ export function platformConfig(origin: string, signingKey: string): Record<strin
     devOS: 2,
     openSvipPrivilege: 1,
     main_ver: 'dev',
+    fanPageUrl: 'https://example.com/',
   };
 }

@@ -2,6 +2,7 @@ import { FlagManagerBase } from '#core/lib/FlagManagerBase';
 import { Image } from '#core/lib/Image';
 import type { Box, Point } from '#engine';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
+import { stretched } from '#ui/widgets/stretched';
 import { TabData } from '#ui/widgets/TabData';
 import { HubFlagManagerBase } from './HubFlagManagerBase';
 
@@ -74,9 +75,9 @@ export abstract class HubPanelBase<Page extends number = number, View extends Bo
 
   /** All that lies behind the tabs and the pages. */
   protected drawFrame(): void {
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 23, y: 77, width: 1141, height: 600 });
+    this.add(stretched('hollow'), { x: 23, y: 77, width: 1141, height: 600 });
     this.add(new Image('bgSkin_json.bg_pattern_png'), { x: 23, y: 492 });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 261, y: 80, width: 900, height: 595 });
+    this.add(stretched('well'), { x: 261, y: 80, width: 900, height: 595 });
     this.add(new Image('activitySkin_json.bg_2_png'), { x: 278, y: -75 });
     this.add(new Image(this.titleSource), { x: 498, y: 0 });
     this.add(new Image('activitySkin_json.bg_1_png'), { x: -50, touchable: false });

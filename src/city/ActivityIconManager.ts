@@ -81,10 +81,7 @@ export class ActivityIconManager extends Emitter {
     this.emit(ActivityIconManager.CHANGE_RIGHT_UP_ICON, sortId);
   }
 
-  /**
-   * Hears `ACTIVITY_ICON_TAP` for one sort id, in place of that id's last handler. An icon that its function puts up
-   * unasked says "not open yet" until its feature listens in this way.
-   */
+  /** Hears `ACTIVITY_ICON_TAP` for one sort id, in place of that id's last handler. */
   onTap(sortId: number, handler: () => void, receiver: object): Listener {
     this.tapListeners.get(sortId)?.cancel();
     const listener = GameDispatcher.getInstance().addEventListener(
@@ -96,10 +93,6 @@ export class ActivityIconManager extends Emitter {
     );
     this.tapListeners.set(sortId, listener);
     return listener;
-  }
-
-  isTapHeard(sortId: number): boolean {
-    return this.tapListeners.get(sortId)?.live ?? false;
   }
 
   /** The icon that is up under this sort id; it is no position. */

@@ -68,7 +68,7 @@ const TERMS: Record<number, Terms | undefined> = {
 /** However many copies of the dungeon-general activity are open. */
 const GENERAL_ACT_FIGHTS = 10;
 
-const numberOf = (param: number | undefined) => (param && SysParamManager.getInstance().getSysCount(param)) ?? 0;
+const numberOf = (param: number | undefined) => (param ? SysParamManager.numberOf(param) : 0);
 
 function activityFightsOf(type: number): number {
   if (type === Kind.TYPE_GENERAL) return DupGeneralActUtil.isAnyOpen ? GENERAL_ACT_FIGHTS : 0;

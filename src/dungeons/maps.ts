@@ -8,6 +8,7 @@ import { DupCruSadeManager } from './crusade/DupCruSadeManager';
 import { DupCutAreaAwardPanel } from './cutArea/DupCutAreaAwardPanel';
 import { DupCutAreaManager } from './cutArea/DupCutAreaManager';
 import { DupExpeditionManager } from './expedition/DupExpeditionManager';
+import { texts } from './expedition/expeditionTexts';
 import { isDupOpen } from './main/dupGates';
 import { DupTieredManagerBase } from './map/DupTieredManagerBase';
 import { DupTrialBoxAwardView } from './trial/DupTrialBoxAwardView';
@@ -41,6 +42,7 @@ function openTrialBox(): void {
 
 /** The dungeons whose stages lie in chapters: expedition, crusade, cut-area and trial. */
 export const maps: Feature = {
+  texts,
   tables: {
     dup_expedition: (table) => expedition().atlas.parse(table),
     dup_crusade: (table) => crusade().atlas.parse(table),

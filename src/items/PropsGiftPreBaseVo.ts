@@ -1,8 +1,9 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { PropsVo } from './PropsVo';
 
 const readRow = raw.record({
-  fix_award: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  fix_award: readAwards,
   rand_list: raw.list(raw.record({ rand_award: raw.list(raw.record({ item_id: raw.number, num: raw.number })) })),
 });
 

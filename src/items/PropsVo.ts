@@ -1,5 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
 import { AttVo } from '#core/role/AttVo';
+import type { AwardEntry } from '#core/role/AwardPackageVo';
 import { MasterManager } from '#generals/data/MasterManager';
 import { OtherPlayerManager } from '#generals/data/OtherPlayerManager';
 import { BagType, type PropAwardSocketVo, type PropBagSocketVo, PropsEquipSubType, PropsType } from '#protocol';
@@ -46,6 +47,14 @@ export class PropsVo {
     public tid = 0,
     public count = 0,
   ) {}
+
+  static fromAwards(awards: readonly PropAwardSocketVo[]): PropsVo[] {
+    return awards.map((award) => new PropsVo().setPropAwardMsgData(award));
+  }
+
+  static fromEntries(entries: readonly AwardEntry[]): PropsVo[] {
+    return entries.map((entry) => new PropsVo().setAwardPackgeData(entry));
+  }
 
   get name(): string {
     return this.template.name;
@@ -189,7 +198,7 @@ export class PropsVo {
   }
 
   /** From one entry of an award package. */
-  setAwardPackgeData(entry: { tid: number; num: number }): this {
+  setAwardPackgeData(entry: AwardEntry): this {
     this.tid = entry.tid;
     this.count = entry.num;
     return this;

@@ -1,8 +1,8 @@
 import { at, fill, range, tray, UI } from '../art';
 import { card, inset, panelTitle, plate, selection, sheet } from '../art/painters';
+import { awards, GOLD, SILVER } from '../awards';
 import { padlock } from '../dungeons/hubs/scenes';
 import type { FeatureContent, PictureRow } from '../types';
-import { awards, GOLD, SILVER } from './awards';
 
 /** What a target counts: the player's level, or the gold that was recharged. */
 export const TARGET_TYPE = { LEVEL: 1, RECHARGE: 2 };

@@ -1,6 +1,6 @@
 import type { Amount } from '../../game/inventory';
+import { awards, GOLD, SILVER } from '../awards';
 import type { FeatureContent } from '../types';
-import { awards, GOLD, SILVER } from './awards';
 import { headerPictures } from './headers';
 
 interface DayTier {

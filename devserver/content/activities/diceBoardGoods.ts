@@ -1,6 +1,6 @@
 import { DICE_BOX_TYPE } from '#protocol';
 import type { Amount } from '../../game/inventory';
-import { awards, GOLD, SILVER } from './awards';
+import { awards, GOLD, SILVER } from '../awards';
 
 /** In gold. */
 export const DICE_PRICES = { roll: 50, reset: 200 };

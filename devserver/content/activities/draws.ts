@@ -1,8 +1,8 @@
 import type { Amount } from '../../game/inventory';
 import { button, emblem, panelTitle, sheet } from '../art/painters';
+import { awards, GOLD, SILVER } from '../awards';
 import { composeRows, debrisTid } from '../items/debris';
 import type { FeatureContent } from '../types';
-import { awards, GOLD, SILVER } from './awards';
 import { DRAW_ITEM, DRAW_ITEM_PRICE } from './drawItem';
 import { hubTitle } from './headers';
 

@@ -1,6 +1,6 @@
 import { GOLD_EGG_TYPE } from '#protocol';
 import type { Amount } from '../../game/inventory';
-import { awards, GOLD, SILVER } from './awards';
+import { awards, GOLD, SILVER } from '../awards';
 
 /** What an egg of each kind may hold, and how many hammers it takes. */
 export const EGG_KINDS: Record<GOLD_EGG_TYPE, { hammers: number; awards: Amount[] }> = {

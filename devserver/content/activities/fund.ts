@@ -1,9 +1,9 @@
 import * as kit from '../art';
 import { at, form, type Material, oval, UI } from '../art';
 import { card, sheet, title } from '../art/painters';
+import { awards, GOLD } from '../awards';
 import type { FeatureContent, Painter } from '../types';
 import { headline, herald, scene, tableTop, treasure } from '../welfare/offers/poster';
-import { awards, GOLD } from './awards';
 
 /** In hundredths. */
 export const FUND_PRICE = 9800;

@@ -1,6 +1,6 @@
 import { GiftSubType } from '#protocol';
 import type { Amount } from '../../game/inventory';
-import { awards, GOLD, SILVER } from './awards';
+import { awards, GOLD, SILVER } from '../awards';
 
 export interface PaidGift {
   id: number;

@@ -1,6 +1,6 @@
 import type { Amount } from '../../game/inventory';
+import { awards, GOLD, SILVER } from '../awards';
 import { debrisTid } from '../items/debris';
-import { awards, GOLD, SILVER } from './awards';
 import { TOKENS } from './holidayTokens';
 
 /** The general whose debris the last login day gives. */

@@ -1,5 +1,5 @@
 import type { Amount } from '../../game/inventory';
-import { awards, GOLD, SILVER } from './awards';
+import { awards, GOLD, SILVER } from '../awards';
 
 export interface MazeFloor {
   /** By position. */

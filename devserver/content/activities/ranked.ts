@@ -1,5 +1,5 @@
+import { awards, GOLD, SILVER } from '../awards';
 import type { FeatureContent, Table } from '../types';
-import { awards, GOLD, SILVER } from './awards';
 import { HALL_MORE_FIGHTS, RANKED_FAMILIES, type RankedFamily, rankedTiers } from './rankedGoods';
 import { rankedPictures } from './rankedPictures';
 

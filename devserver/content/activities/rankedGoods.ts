@@ -1,6 +1,6 @@
 import type { Amount } from '../../game/inventory';
+import { awards, GOLD, SILVER } from '../awards';
 import { RETREAT } from '../modes/outingsRows';
-import { awards, GOLD, SILVER } from './awards';
 
 /** The ranked activities of one mode. */
 export interface RankedFamily {

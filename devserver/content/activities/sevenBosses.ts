@@ -1,8 +1,8 @@
 import { title } from '../art/painters';
+import { awards, GOLD, SILVER } from '../awards';
 import { templates } from '../generals/roster';
 import { adviserSkillOf } from '../generals/skills';
 import type { FeatureContent } from '../types';
-import { awards, GOLD, SILVER } from './awards';
 import { headerPictures } from './headers';
 
 const ADVISER_LEVEL = 3;

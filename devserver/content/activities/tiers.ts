@@ -1,6 +1,6 @@
 import type { Amount } from '../../game/inventory';
+import { awards, GOLD, SILVER } from '../awards';
 import { DAILY_PAY_TIERS } from '../welfare/offers/goods';
-import { awards, GOLD, SILVER } from './awards';
 
 export interface Tier {
   id: number;

@@ -1,9 +1,9 @@
 import type { Amount } from '../../game/inventory';
 import { at } from '../art';
 import { panelTitle } from '../art/painters';
+import { awards, GOLD, SILVER } from '../awards';
 import type { FeatureContent, Painter } from '../types';
 import { headline, herald, scene, tableTop, treasure } from '../welfare/offers/poster';
-import { awards, GOLD, SILVER } from './awards';
 
 interface WarTask {
   id: number;

@@ -1,7 +1,7 @@
 import type { Amount } from '../../game/inventory';
 import { emblem } from '../art/painters';
+import { awards, GOLD, SILVER } from '../awards';
 import type { Entry } from '../items/rows';
-import { awards, GOLD, SILVER } from './awards';
 
 /** What the wheels of the journeys take for a draw. */
 export const WHEEL_ITEM = 136031;

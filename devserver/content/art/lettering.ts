@@ -99,6 +99,10 @@ export function text(x: number, y: number, words: string | number, options: Text
   return (outline ? fill(path, outlineColor, stroke) : '') + fill(path, color, attributes);
 }
 
+/** A word as on a plate: brush strokes around the middle, with a dark edge. */
+export const carved = (x: number, y: number, words: string, size: number, color: string = UI.cream) =>
+  text(x, y, words, { size, carved: true, align: 'middle', color, outline: 4 });
+
 /** Upper half, lower half, outline. */
 const DIGIT = {
   gold: ['#fff3c4', '#e0a53c', '#3a1c05'],

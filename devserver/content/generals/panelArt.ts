@@ -1,5 +1,6 @@
 import {
   at,
+  carved,
   type EmblemName,
   emblem,
   fill,
@@ -67,9 +68,6 @@ export const lock = fitted(106, 106, () => {
     fill(oval(53, 60, 4) + rect(51.5, 60, 3, 11), UI.ink)
   );
 });
-
-const carved = (x: number, y: number, words: string, size: number) =>
-  text(x, y, words, { size, align: 'middle', carved: true, color: UI.cream, outline: 4 });
 
 /** A bronze medal with an emblem, and a caption across its foot. */
 const medal =

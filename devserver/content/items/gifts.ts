@@ -1,6 +1,6 @@
+import { awards } from '../awards';
 import type { GiftRow } from './rows';
 
-const awards = (...entries: [tid: number, num: number][]) => entries.map(([tid, num]) => ({ tid, num }));
 const oneOf = (...tids: number[]) => ({ rand_award: tids.map((item_id) => ({ item_id, num: 1 })) });
 
 export const giftRows: Record<number, GiftRow> = {

@@ -1,3 +1,4 @@
+import { amounts } from '../awards';
 import { MATERIAL } from '../generals/rows';
 import type { FeatureContent } from '../types';
 import { worldBossClips, worldBossPictures } from './worldBossPictures';
@@ -12,21 +13,18 @@ const RANK_AWARDS = {
   10: { [MATERIAL.gold]: 60, [MATERIAL.step]: 3 },
 };
 
-const awardListOf = (counts: Record<number, number>) =>
-  Object.entries(counts).map(([tid, num]) => ({ tid: Number(tid), num }));
-
 /** What the boss of this number gives; a later one gives more. */
 function awardsOf(place: number) {
   const first = FIRST_PACKAGE + 10 * place;
   const more = 1 + place / 2;
   return {
-    challenge: { id: first, award: awardListOf({ [MATERIAL.silver]: 20_000 * more, [MATERIAL.adviser]: 2 }) },
-    lastShot: { id: first + 1, award: awardListOf({ [MATERIAL.gold]: 100 * more, [MATERIAL.breakThrough]: 5 }) },
-    kill: { id: first + 2, award: awardListOf({ [MATERIAL.silver]: 50_000 * more, [MATERIAL.refine]: 3 }) },
+    challenge: { id: first, award: amounts({ [MATERIAL.silver]: 20_000 * more, [MATERIAL.adviser]: 2 }) },
+    lastShot: { id: first + 1, award: amounts({ [MATERIAL.gold]: 100 * more, [MATERIAL.breakThrough]: 5 }) },
+    kill: { id: first + 2, award: amounts({ [MATERIAL.silver]: 50_000 * more, [MATERIAL.refine]: 3 }) },
     ranks: Object.entries(RANK_AWARDS).map(([end, counts], index) => ({
       end,
       id: first + 3 + index,
-      award: awardListOf(counts),
+      award: amounts(counts),
     })),
   };
 }

@@ -1,5 +1,5 @@
-import { at, each, emblem, form, glow, type Material, rect, text, translucent, UI } from '../art';
-import { card, frame, inset, layered, panelTitle, sheet, star, strip } from '../art/painters';
+import { at, carved, each, form, glow, type Material, rect, text, UI } from '../art';
+import { card, frame, inset, layered, nothing, panelTitle, sheet, star, strip } from '../art/painters';
 import type { FeatureContent, Painter } from '../types';
 import { guildHintTexts } from './guildHints';
 import { guildShopTexts } from './guildShop';
@@ -24,11 +24,7 @@ const flag =
   () =>
     form(rect(10, 4, 7, 96, 3), 'wood', { shade: 2 }) +
     form('M17,10H86L76,37L86,64H17Z', material, { shade: 5 }) +
-    text(46, 37, word, { size: 34, carved: true, align: 'middle', color: UI.cream, outline: 4 });
-
-const noGuilds: Painter = (w) =>
-  translucent(0.5, at(w / 2 - 70, 10, emblem('flag', 'ash'), 1.4)) +
-  text(w / 2, 190, '暫無軍團', { size: 26, carved: true, align: 'middle', color: UI.dim, spacing: 4 });
+    carved(46, 37, word, 34);
 
 /** The fields of a mail: its title, and below it the content. */
 const mailGround: Painter = (w) =>
@@ -83,7 +79,7 @@ export const guild: FeatureContent = {
       ['list_bg', 989, 57, row],
       ['apply_kuang', 730, 56, row],
       ['member_kuang', 750, 51, row],
-      ['noListIcon', 402, 220, noGuilds],
+      ['noListIcon', 402, 220, nothing('flag', '暫無軍團', 10, 190)],
       ['mailbg', 740, 520, mailGround],
       ['notice_bg', 572, 168, frame('field')],
       ['task_star', 30, 30, star()],

@@ -1,10 +1,11 @@
-import { at, emblem, itemStand, MAT, text, translucent, UI } from '../art';
+import { at, itemStand, MAT } from '../art';
 import {
   button,
   caption,
   cellSocket,
   inset,
   layered,
+  nothing,
   panelTitle,
   ribbon,
   sheet,
@@ -13,7 +14,7 @@ import {
   veil,
 } from '../art/painters';
 import { landscape } from '../items/tips';
-import type { Painter, PictureRow } from '../types';
+import type { PictureRow } from '../types';
 
 const heading = (words: string) =>
   layered(ribbon(90, MAT.vermilion.shade, 0.8), caption(words, { size: 24, color: '#f0c868', carved: true }));
@@ -21,10 +22,6 @@ const state = (words: string) => inset(8, stamp(words, 'gold'));
 
 /** A name band above, and a stand under the head. */
 const stage = at(10, 40, veil(70, 0.8)(304, 40)) + at(77, 161, itemStand());
-
-const nobody: Painter = (w) =>
-  translucent(0.5, at(w / 2 - 70, 20, emblem('helmet', 'ash'), 1.4)) +
-  text(w / 2, 196, '沒有可選的副將', { size: 26, carved: true, align: 'middle', color: UI.dim, spacing: 4 });
 
 export const windowPictures: PictureRow[] = [
   panelTitle('subMaster', '副將'),
@@ -44,7 +41,7 @@ export const windowPictures: PictureRow[] = [
   ]),
   ...sheet('master_2', [
     ['add', 56, 56, sign('plus')],
-    ['noSubMaster', 402, 220, nobody],
+    ['noSubMaster', 402, 220, nothing('helmet', '沒有可選的副將')],
     ['subMasterBtn', 190, 67, button('primary', '前往招募')],
   ]),
 ];

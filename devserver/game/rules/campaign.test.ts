@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   C_CITY_MAP_DEF_GENERAL,
   C_FUNCTION_OPEN_LIST,
-  C_GM_COMMAND,
   C_SHOP_BUY,
   FunctionId,
   M_ADD_FUNCTION_OPEN,
@@ -31,15 +30,17 @@ test.each([
 
 test('a GM conquers city after city, into the next region and up to the end', async () => {
   const client = await (await TestServer.start()).play('rich');
-  const gm = (command: string) => client.ask(C_GM_COMMAND.of({ command }));
   const defenders = async () => only(M_CITY_MAP_DEF_GENERAL, await client.ask(C_CITY_MAP_DEF_GENERAL.of({}))).generalId;
-  await gm('set city 108');
-  expect(positionIn(await gm('conquer city'))).toEqual([2, 201]);
+  await client.gm('set city 108');
+  expect(positionIn(await client.gm('conquer city'))).toEqual([2, 201]);
   expect(await defenders()).toHaveLength(2);
-  expect(only(M_GM_COMMAND, await gm('set city 199')).result).toBe('沒有這座城池');
-  await gm('set city 408');
-  expect(positionIn(await gm('conquer city'))).toEqual([4, 0]);
-  expect([only(M_GM_COMMAND, await gm('conquer city')).result, await defenders()]).toEqual(['所有城池都已攻下', []]);
+  expect(only(M_GM_COMMAND, await client.gm('set city 199')).result).toBe('沒有這座城池');
+  await client.gm('set city 408');
+  expect(positionIn(await client.gm('conquer city'))).toEqual([4, 0]);
+  expect([only(M_GM_COMMAND, await client.gm('conquer city')).result, await defenders()]).toEqual([
+    '所有城池都已攻下',
+    [],
+  ]);
 });
 
 test('a conquest opens the functions that wait for its city', async () => {

@@ -1,12 +1,5 @@
 import { expect, test } from 'vitest';
-import {
-  C_GM_COMMAND,
-  C_MAP_TARGET_AWARD,
-  M_ADD_GENERAL,
-  M_MAP_TARGET_AWARD,
-  M_MAP_TARGET_PANEL,
-  M_SYS_HINT,
-} from '#protocol';
+import { C_MAP_TARGET_AWARD, M_ADD_GENERAL, M_MAP_TARGET_AWARD, M_MAP_TARGET_PANEL, M_SYS_HINT } from '#protocol';
 import { only } from '../../testing/TestClient';
 import { TestServer } from '../../testing/TestServer';
 
@@ -18,7 +11,7 @@ const statesIn = (messages: Parameters<typeof only>[1]) =>
 test('a target is paid once, and only after its city has fallen', async () => {
   const client = await (await TestServer.start()).play('new~gm');
   const claim = (id: number) => client.ask(C_MAP_TARGET_AWARD.of({ id }));
-  const reach = (cityId: number) => client.ask(C_GM_COMMAND.of({ command: `set city ${cityId}` }));
+  const reach = (cityId: number) => client.gm(`set city ${cityId}`);
   expect(statesIn(client.loginData)).toEqual([0, 0, 0, 0, 0, 0]);
   expect(statesIn(await reach(108))).toEqual([1, 0, 0, 0, 0, 0]);
   expect([await claim(2), await claim(99)]).toEqual([ONLY_A_HINT, ONLY_A_HINT]);

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  C_GM_COMMAND,
   C_GM_LIST,
   C_PLAYER_CHANGE_AVATAR,
   C_PLAYER_RENAME,
@@ -17,13 +16,11 @@ import {
   M_SETTING,
   M_SYS_HINT,
 } from '#protocol';
-import { numbersOf, only } from '../../testing/TestClient';
+import { gm, numbersOf, only } from '../../testing/TestClient';
 import { TestServer } from '../../testing/TestServer';
 import { on } from '../feature';
 import { maxExpAt } from '../level';
 import { pay } from '../wallet';
-
-const gm = (command: string) => C_GM_COMMAND.of({ command });
 
 test('a rename pushes the name before its reply; a bad or taken name gets a hint', async () => {
   const server = await TestServer.start();
@@ -64,7 +61,9 @@ test('GM commands work for a GM only, and only with sound arguments', async () =
   const server = await TestServer.start();
   const [rich, plain] = [await server.play('rich'), await server.play('new')];
   for (const { example } of only(M_GM_LIST, await rich.ask(C_GM_LIST.of({}))).cmdList) {
-    expect(only(M_GM_COMMAND, await rich.ask(gm(example))).result).toContain('執行成功');
+    // He holds none yet.
+    const answer = example === 'lose defense city' ? '沒有守著的城池' : '執行成功';
+    expect(only(M_GM_COMMAND, await rich.ask(gm(example))).result, example).toContain(answer);
   }
   for (const line of ['set gold', 'set gold -1', 'set gold 1.5', 'set gold 1 2', 'set lvl 0', 'set lvl 999', 'x', '']) {
     const replies = await rich.ask(gm(line));

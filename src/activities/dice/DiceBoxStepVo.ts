@@ -9,7 +9,7 @@ export class DiceBoxStepVo {
 
   parseMsgData({ index, awardList }: DiceBoxSocketVo): this {
     this.index = index.value;
-    this.awardList = awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.awardList = PropsVo.fromAwards(awardList);
     return this;
   }
 }

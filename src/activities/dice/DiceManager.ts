@@ -24,8 +24,6 @@ const PARAMETERS = [
   SysParamConst.DICE_RESET_COST,
 ];
 
-const parameter = (id: number) => SysParamManager.getInstance().getSysCount(id) ?? 0;
-
 /** The dice board: its squares, where the figure stands, what may still be rolled, and who has won what. */
 export class DiceManager extends Emitter {
   static readonly UPDATE_INFO = eventType('UPDATE_INFO');
@@ -74,21 +72,21 @@ export class DiceManager extends Emitter {
   }
 
   get materialTid(): number {
-    return parameter(SysParamConst.DICE_MATERIAL);
+    return SysParamManager.numberOf(SysParamConst.DICE_MATERIAL);
   }
 
   get materialNum(): number {
-    return parameter(SysParamConst.DICE_MATERIAL_NUM);
+    return SysParamManager.numberOf(SysParamConst.DICE_MATERIAL_NUM);
   }
 
   /** In gold. */
   get rollCost(): number {
-    return parameter(SysParamConst.DICE_ROLL_COST);
+    return SysParamManager.numberOf(SysParamConst.DICE_ROLL_COST);
   }
 
   /** In gold. */
   get resetCost(): number {
-    return parameter(SysParamConst.DICE_RESET_COST);
+    return SysParamManager.numberOf(SysParamConst.DICE_RESET_COST);
   }
 
   get materialCount(): number {
@@ -102,8 +100,10 @@ export class DiceManager extends Emitter {
   }
 
   get passAwardList(): PropsVo[] {
-    const awards = AwardPackageManager.getInstance().getAwardList(parameter(SysParamConst.DICE_PASS_PACKAGE));
-    return awards.map((award) => new PropsVo().setAwardPackgeData(award));
+    const awards = AwardPackageManager.getInstance().getAwardList(
+      SysParamManager.numberOf(SysParamConst.DICE_PASS_PACKAGE),
+    );
+    return PropsVo.fromEntries(awards);
   }
 
   /** What all players have won, the newest last. */

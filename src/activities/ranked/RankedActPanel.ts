@@ -1,4 +1,5 @@
 import { Image } from '#core/lib/Image';
+import { stretched } from '#ui/widgets/stretched';
 import type { TabData } from '#ui/widgets/TabData';
 import { HubPanelBase } from '../HubPanelBase';
 import type { RankedActBaseManager } from './RankedActBaseManager';
@@ -41,7 +42,7 @@ export class RankedActPanel extends HubPanelBase {
   }
 
   protected override drawFrame(): void {
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 23, y: 77, width: 1141, height: 621 });
+    this.add(stretched('hollow'), { x: 23, y: 77, width: 1141, height: 621 });
     this.add(new Image('bgSkin_json.bg_1_png', [8, 8, 1, 1]), { x: 261, y: 80, width: 900, height: 615 });
     this.ground = this.add(new Image(), { x: 266, y: 86 });
   }

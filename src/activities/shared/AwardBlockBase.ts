@@ -1,6 +1,6 @@
-import { Image } from '#core/lib/Image';
 import type { PropsVo } from '#items/PropsVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 
 const PER_ROW = 5;
@@ -23,7 +23,7 @@ export class AwardBlockBase extends BaseContainer {
 
   protected override configUI(): void {
     this.width = 692;
-    const ground = new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]);
+    const ground = stretched('card');
     this.add(ground, { percentWidth: 100, percentHeight: 100, alpha: 0.6 });
     const look = { perRow: PER_ROW, pitch: PITCH, rowPitch: 115, isSmall: true, hasNames: true, hasLight: true };
     this.awards = this.add(new AwardGrid(look), { y: 47 });

@@ -6,6 +6,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { WeekGiftPropsGrid } from './WeekGiftPropsGrid';
 
 /** What a `GiftRow` shows and does. Texts are marked up. */
@@ -35,7 +36,7 @@ export class GiftRow extends BaseItemRenderer<GiftOffer> {
 
   protected override configUI(): void {
     this.set({ width: GiftRow.WIDTH, height: GiftRow.HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.title = this.add(new Label(), { x: 14, width: 145, verticalCenter: 0, size: 24, textAlign: 'center' });
     this.title.set({ wordWrap: true, textColor: ColorUtil.ORANGE_NUM });
     const strip = new ZorScroller(WeekGiftPropsGrid, 500, 110, 16, 0, 'columns');

@@ -1,5 +1,4 @@
 import type { PropsVo } from '#items/PropsVo';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 
 interface Win {
@@ -9,6 +8,6 @@ interface Win {
 
 /** Who has won what, marked up for the line of a log. `you` takes the place of the player's own name. */
 export function winOf({ playerName, award }: Win, you?: string): [who: string, what: string] {
-  const who = HtmlUtil.color(you ?? HtmlUtil.escape(playerName), ColorUtil.WHITE_STR);
+  const who = HtmlUtil.white(you ?? HtmlUtil.escape(playerName));
   return [who, HtmlUtil.quality(`${award.name}x${award.count}`, award.color)];
 }

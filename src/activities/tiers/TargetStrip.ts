@@ -1,6 +1,7 @@
 import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { stretched } from '#ui/widgets/stretched';
 import { TargetMoneyItem } from './TargetMoneyItem';
 
 const WIDTH = 809;
@@ -48,7 +49,7 @@ export class TargetStrip extends BaseContainer {
   protected override configUI(): void {
     this.badges = [];
     this.set({ width: WIDTH, height: 78 });
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), {
+    this.add(stretched('hollow'), {
       x: -10,
       y: -4,
       width: WIDTH + 20,
@@ -57,7 +58,7 @@ export class TargetStrip extends BaseContainer {
     });
     this.scroller = this.add(new Scroller(), { width: WIDTH, height: 78, scrollPolicyV: 'off' });
     const { content } = this.scroller;
-    this.track = content.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { y: BAR_Y - 2, height: 18 });
+    this.track = content.add(stretched('barTrack'), { y: BAR_Y - 2, height: 18 });
     this.bar = content.add(new Image('progress_json.bar_7_png', [3, 3, 3, 3]), { y: BAR_Y + 2, height: 10 });
   }
 

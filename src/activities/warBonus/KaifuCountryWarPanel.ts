@@ -1,5 +1,5 @@
 import { forCopy } from '#core/lib/forCopy';
-import { Image } from '#core/lib/Image';
+import { stretched } from '#ui/widgets/stretched';
 import type { TabData } from '#ui/widgets/TabData';
 import { HubPanelBase } from '../HubPanelBase';
 import { KaifuCountryWarAddView } from './KaifuCountryWarAddView';
@@ -34,7 +34,7 @@ export class KaifuCountryWarPanel extends HubPanelBase {
   }
 
   protected override drawFrame(): void {
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 261, y: 80, width: 900, height: 616 });
+    this.add(stretched('well'), { x: 261, y: 80, width: 900, height: 616 });
   }
 
   /** It always opens on the tab that was left. */

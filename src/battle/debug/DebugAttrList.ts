@@ -4,6 +4,7 @@ import { AttrSocketVo } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { AttConst } from '../AttConst';
 
 /** An army that can fight as it stands. Without a number the soldiers do not get the attribute. */
@@ -77,7 +78,7 @@ export class DebugAttrList extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { width: WIDTH, height: 436 });
+    this.add(stretched('well'), { width: WIDTH, height: 436 });
     this.heading = this.add(new Label(), { x: 16, y: 18, size: 26, bold: true, textColor: 0xf7d27a });
     this.add(new Label('陣型'), { ...CAPTION, x: GENERAL_X, y: 21 });
     this.formation = addField(this, GENERAL_X + 50, 14, 84).set({ text: '1', maxChars: ID_DIGITS });
@@ -105,7 +106,7 @@ export class DebugAttrList extends BaseContainer {
 
 function addField(parent: Box, x: number, y: number, width: number): EditableText {
   const place = { x, y, width, height: 34 };
-  parent.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), place);
+  parent.add(stretched('field'), place);
   return parent.add(new EditableText(), {
     ...place,
     size: 20,

@@ -5,6 +5,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { DownMenu } from '#ui/menu/DownMenu';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { PrepFightItem } from '../shared/PrepFightItem';
 import { PrepFightShowItem } from '../shared/PrepFightShowItem';
 import { type PrepWord, prepWord } from './prepTexts';
@@ -94,7 +95,7 @@ export class PrepFightBaseFrame extends PopPanel {
   private addList(): void {
     const box = this.gContent;
     this.gSelectedWord = box.add(new Label(), { x: 42, y: 93, size: 24 });
-    this.gScrollBg = box.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { x: 26, y: 132, width: 955 });
+    this.gScrollBg = box.add(stretched('field'), { x: 26, y: 132, width: 955 });
     this.gSelectScroller = box.add(new ZorScroller(this.cellClass, 955, LIST_HEIGHT), { x: 34, y: 141 });
     this.gTopBg = box.add(new Image('prepFightSkin_json.prepFight_7_png'), { x: 26, width: 947, touchable: false });
     this.gDownMenuType = box.add(new DownMenu(210), { x: 519, y: 78 });
@@ -114,7 +115,7 @@ export class PrepFightBaseFrame extends PopPanel {
       height: 82,
     });
     this.gAdviserItem = box.add(new PrepFightShowItem(), { x: 59, y: 500, visible: false });
-    box.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 188, y: 466, width: 627, height: 186 });
+    box.add(stretched('well'), { x: 188, y: 466, width: 627, height: 186 });
     box.add(new Image('prepFightSkin_json.prepFight_2_png'), { x: 193, y: 471 });
     this.gGroupShow = box.add(new Box(), { x: 205, y: 500 });
     this.gShowHeadList = Array.from({ length: count }, (_, index) =>

@@ -9,4 +9,4 @@ const PARAMS = [
 ];
 
 /** The campaign cities whose conquest opens the second to the fifth team slot. */
-export const slotCities = (): number[] => PARAMS.map((id) => SysParamManager.getInstance().getSysCount(id) ?? 0);
+export const slotCities = (): number[] => PARAMS.map((id) => SysParamManager.numberOf(id));

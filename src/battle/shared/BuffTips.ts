@@ -1,10 +1,10 @@
 import { LayerManager } from '#core/app/LayerManager';
-import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { captured, GameTouch, stage } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { keepOnStage } from '#ui/base/keepOnStage';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { FightManager } from '../FightManager';
 
 const WIDTH = 300;
@@ -34,7 +34,7 @@ export class BuffTips extends BaseContainer {
 
   protected override configUI(): void {
     this.width = WIDTH;
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('panel'), { percentWidth: 100, percentHeight: 100 });
     this.description = this.add(new Label(), { x: MARGIN, y: MARGIN, width: WIDTH - 2 * MARGIN, textAlign: 'center' });
     this.description.set({ size: 24, lineSpacing: 8, textColor: 0x8799b3, wordWrap: true });
   }

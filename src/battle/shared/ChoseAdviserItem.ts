@@ -6,6 +6,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { guideAdviserChosen } from '../prebattle/adviser/adviserGuide';
 import type { ChoseAdviserVo } from '../prebattle/adviser/ChoseAdviserVo';
 import { isAdviserOnClient } from '../prebattle/adviser/isAdviserOnClient';
@@ -20,7 +21,7 @@ export class ChoseAdviserItem extends BaseItemRenderer<ChoseAdviserVo> {
 
   protected override configUI(): void {
     this.set({ width: 737, height: 140 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { x: 10, width: 715, height: 140 });
+    this.add(stretched('card'), { x: 10, width: 715, height: 140 });
     this.add(new Image('bgSkin_json.bg_4_png', [5, 5, 2, 2]), { x: 135, y: 9, width: 430, height: 120 });
     this.gHead = this.add(new MasterHeadGrid(), { x: 20, y: 3 });
     this.gLabName = this.add(new Label(), { x: 145, y: 30, size: 22, textColor: 0xedac00 });

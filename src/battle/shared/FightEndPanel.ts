@@ -19,7 +19,7 @@ export class FightEndPanel extends FightWinBasePanel implements IFightResult {
     this.gCityType = message.cityType.value;
     this.gCityId = message.cityId;
     this.setHeads(message.generalList, message.generalExp);
-    this.setAwardList(message.award.map((entry) => new PropsVo().setPropAwardMsgData(entry)));
+    this.setAwardList(PropsVo.fromAwards(message.award));
     this.awardBar.visible = message.award.length > 0;
     SkillTips.close();
   }

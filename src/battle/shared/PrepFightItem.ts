@@ -7,6 +7,7 @@ import { StarCount } from '#generals/shared/StarCount';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { type CellCover, coverOf, nameOf, stateOf } from '../prebattle/cellMarks';
 
 const DIGIT_WIDTH = 20;
@@ -27,7 +28,7 @@ export class PrepFightItem extends BaseItemRenderer<MasterVo> {
 
   protected override configUI(): void {
     this.set({ width: 313, height: 124 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: 310, height: 120 });
+    this.add(stretched('card'), { width: 310, height: 120 });
     this.head = this.add(new MasterHeadGrid(), { x: 4, y: 4 });
     this.badge = this.add(new QualityBadge('Small'), { x: 4, y: 42 });
     this.levelGroup = this.add(new Box(), { y: 86 });

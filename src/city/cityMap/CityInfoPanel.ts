@@ -1,5 +1,4 @@
 import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { Row } from '#engine';
 import { MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
@@ -118,8 +117,7 @@ export class CityInfoPanel extends PopPanel {
 
   private march(): void {
     const battle = { cityId: this.cityVo.id, battleType: PrepFightBattleConst.BATTLE_TYPE_NOMAL };
-    if (OpenLinkUtil.openByEvent(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, battle)) this.close();
-    // A locking arrow at this button would hold a new player for good.
-    else GameDispatcher.getInstance().emit(EventName.CLOSE_GUIDE);
+    OpenLinkUtil.openByEvent(EventName.OPEN_PREP_FIGHT_SELECT_PANEL, battle);
+    this.close();
   }
 }

@@ -15,7 +15,6 @@ import { expectNoLeftovers } from '#testing/leftovers';
 import { screenshot, tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
 import { ThingTipIcon } from '#ui/base/ThingTipIcon';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { RoleHead } from '#ui/widgets/RoleHead';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { MeleeEnterManager } from '#war/melee/enter/MeleeEnterManager';
@@ -124,14 +123,8 @@ it('lets a button join in its fixed order, once, and shows it when its picture h
   expect(smelt.alpha).toBe(1);
 });
 
-it('opens what a button stands for, says so when that is missing, and takes no taps while hidden', async () => {
+it('opens what a button stands for, and takes no taps while hidden', async () => {
   await enterHud();
-  const isHeard = vi.spyOn(bus(), 'hasEventListener').mockReturnValue(false);
-  tap(hudIcon(Icon.ICON_FRIEND));
-  clock.advance(300);
-  expect(textsOf()).toContain(LanguageUtil.getLanguage(447));
-  isHeard.mockRestore();
-
   const opened = recordEvents([EventName.OPEN_EQUIP_MALL_PANEL]);
   bus().emit(EventName.HIDE_MAIN_UI);
   tap(hudIcon(Icon.ICON_EQUIP_MALL));

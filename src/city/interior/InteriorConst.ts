@@ -18,8 +18,6 @@ const QUEUE_COST_PARAMS: Record<number, number | undefined> = {
   5: SysParamConst.INTERIOR_QUEUE_5_COST,
 };
 
-const parameter = (id: number) => SysParamManager.getInstance().getSysCount(id) ?? 0;
-
 /** The fixed numbers of the interior, and what follows from a building's kind. */
 export class InteriorConst {
   /** The id by which messages and events name the headquarters. */
@@ -32,7 +30,7 @@ export class InteriorConst {
 
   /** A construction with at most this many seconds left is finished for nothing. */
   static get freeSpeedTime(): number {
-    return 60 * parameter(SysParamConst.INTERIOR_FREE_SPEED_MINUTES);
+    return 60 * SysParamManager.numberOf(SysParamConst.INTERIOR_FREE_SPEED_MINUTES);
   }
 
   /** The gold for finishing at once: one for each started minute, also for those that would be free. */
@@ -43,7 +41,7 @@ export class InteriorConst {
   /** The gold that the build queue with this number costs. */
   static getBuildingListCost(queueNumber: number): number {
     const id = QUEUE_COST_PARAMS[queueNumber];
-    return id ? parameter(id) : 0;
+    return id ? SysParamManager.numberOf(id) : 0;
   }
 
   static getBuildingTypeName(type: number): string {

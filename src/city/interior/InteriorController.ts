@@ -220,7 +220,7 @@ export class InteriorController extends SceneBaseController {
   }
 
   private onReturnAwardMsgHandler({ isGetAll, awardList }: M_RETURN_AWARD): void {
-    const items = awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
+    const items = PropsVo.fromAwards(awardList);
     if (isGetAll.value !== 0) ShowRewardPropPanel.showByPropsList(items);
     else {
       for (const [index, { name, count }] of items.entries()) {

@@ -81,7 +81,6 @@ export class MainCityBuildItem extends BaseContainer {
     // Every building under the finger hears the tap; the topmost was the last to be selected.
     if (!this.isSelected) return;
     const { uiCode, systemId } = this.vo;
-    if (uiCode === 0) OpenLinkUtil.showNotOpen();
-    else if (FunctionOpenManager.getInstance().isOpen(systemId, true)) OpenLinkUtil.open(uiCode);
+    if (FunctionOpenManager.getInstance().isOpen(systemId, true)) OpenLinkUtil.open(uiCode);
   }
 }

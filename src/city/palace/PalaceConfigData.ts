@@ -1,10 +1,11 @@
 import { type RowOf, raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 
 export const PALACE_ROW = {
   need_lv: raw.number,
   cost: raw.number,
   search_time: raw.number,
-  award: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  award: readAwards,
 };
 
 /** One level of the palace. */

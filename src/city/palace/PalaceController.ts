@@ -61,7 +61,7 @@ export class PalaceController extends Controller {
       if (result.value === UPGRADED) Message.show(playerWord('palaceUpgraded'));
     });
     this.onMsg(M_RES_POLITICAL_AWARD, ({ awardList }) => {
-      PropAwardTip.setPropsList(awardList.map((award) => new PropsVo().setPropAwardMsgData(award)));
+      PropAwardTip.setPropsList(PropsVo.fromAwards(awardList));
     });
   }
 

@@ -64,7 +64,7 @@ export class SearchItem extends BaseContainer {
     // A new list replaces the records.
     this.search = PalaceManager.getInstance().searchVoDic.get(this.search.id) ?? this.search;
     const { count, canGet } = this.search;
-    const limit = SysParamManager.getInstance().getSysCount(SysParamConst.PALACE_SEARCH_LIMIT) ?? 0;
+    const limit = SysParamManager.numberOf(SysParamConst.PALACE_SEARCH_LIMIT);
     if (count < limit) this.countLabel.set({ text: `${count}/${limit}`, textColor: GREEN_NUM });
     else this.countLabel.set({ text: word('full'), textColor: RED_NUM });
     this.button.set({ enabled: canGet, gray: !canGet });

@@ -56,7 +56,7 @@ export class CityTaxController extends Controller {
   }
 
   private showGain({ award, double }: M_GAIN_CITY_TAX): void {
-    const items = award.map((entry) => new PropsVo().setPropAwardMsgData(entry));
+    const items = PropsVo.fromAwards(award);
     if (double.value > 1) {
       CityTaxResultPanel.showByPropsList(items, double.value);
       return;

@@ -20,7 +20,7 @@ export class CityTaxVo {
     this.costTime = info.leftCostTime.value;
     this.freeTime = info.leftFreeTime.value;
     this.gold = info.costGold.value;
-    this.awardList = info.award.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.awardList = PropsVo.fromAwards(info.award);
   }
 
   get isFreeNow(): boolean {

@@ -3,7 +3,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
-import { Image } from '../lib/Image';
+import { stretched } from '#ui/widgets/stretched';
 import type { GmCommandVo } from './GmCommandVo';
 import { CAPTION_COLOR, fillWithField, ROW_WIDTH, smallButton } from './gmParts';
 
@@ -25,7 +25,7 @@ export class GmCommandItem extends BaseItemRenderer<GmCommandDraft> {
   private addButton: SimpleButton;
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: ROW_WIDTH, height: 60 });
+    this.add(stretched('card'), { width: ROW_WIDTH, height: 60 });
     this.desc = this.add(new Label(), { x: 14, verticalCenter: 0, width: 200, size: 20, textColor: CAPTION_COLOR });
     this.field = this.add(new Box(), { x: 220, y: 11, width: 282, height: 38 });
     this.input = fillWithField(this.field);

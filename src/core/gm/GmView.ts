@@ -7,6 +7,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { EventName } from '../app/EventName';
 import { GameDispatcher } from '../app/GameDispatcher';
 import { Image } from '../lib/Image';
@@ -17,7 +18,7 @@ import { GmManager } from './GmManager';
 import { type GmProp, GmPropAction, GmPropQueryItem } from './GmPropQueryItem';
 import { GmPropSearch } from './GmPropSearch';
 import { GmScriptEditor } from './GmScriptEditor';
-import { ROW_WIDTH, well } from './gmParts';
+import { ROW_WIDTH } from './gmParts';
 
 /** The tab after those of the catalogue. */
 const SEARCH_TAB = '道具查詢';
@@ -44,7 +45,7 @@ export class GmView extends BaseContainer {
     this.onTap(this.add(new SimpleButton('btnSkin_json.btn_6_png'), { right: 20, y: 14 }), this.close);
 
     this.groups = this.add(new ZorScroller(GmGroupItem, 190, 566, 0, 4), { x: 24, y: 72 });
-    this.add(well(), { x: 222, y: 72, width: ROW_WIDTH + 20, height: 566 });
+    this.add(stretched('well'), { x: 222, y: 72, width: ROW_WIDTH + 20, height: 566 });
     const page = this.add(new Box(), { x: 232, y: 80 });
     this.commands = page.add(new ZorScroller(GmCommandItem, ROW_WIDTH, 550, 0, 6));
     this.search = page.add(new GmPropSearch());

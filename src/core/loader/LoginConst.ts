@@ -18,8 +18,6 @@ export class LoginConst {
 
   static getServerStatusText(server: ChannelVo): string {
     if (!server.isOpen) return HtmlUtil.color(server.isInMaintenance ? '維護' : '未開', CLOSED_COLOR);
-    return server.isRecommend
-      ? HtmlUtil.color('推薦', ColorUtil.ORANGE_STR)
-      : HtmlUtil.color('流暢', ColorUtil.GREEN_STR);
+    return server.isRecommend ? HtmlUtil.color('推薦', ColorUtil.ORANGE_STR) : HtmlUtil.green('流暢');
   }
 }

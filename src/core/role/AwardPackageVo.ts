@@ -6,7 +6,10 @@ export interface AwardEntry {
   num: number;
 }
 
-const readRow = raw.record({ awardList: raw.list(raw.record({ tid: raw.number, num: raw.number })) });
+/** Reads a table's cell of `{ tid, num }` entries. */
+export const readAwards = raw.list(raw.record({ tid: raw.number, num: raw.number }));
+
+const readRow = raw.record({ awardList: readAwards });
 
 /** One reward package, as dungeons and activities preview it. */
 export class AwardPackageVo {

@@ -91,7 +91,7 @@ export class RoleController extends Controller {
   }
 
   private onLevelUp({ level, maxExp, award }: M_PLAYER_LV_UP): void {
-    const items = award.map((entry) => new PropsVo().setPropAwardMsgData(entry));
+    const items = PropsVo.fromAwards(award);
     this.roles.updatePlayerLvl(level, maxExp.toString(), items);
   }
 

@@ -10,6 +10,11 @@ export class SysParamManager {
     return singleton(SysParamManager);
   }
 
+  /** A parameter that is a number; 0 when the table lacks the id. */
+  static numberOf(id: number): number {
+    return SysParamManager.getInstance().getSysCount(id) ?? 0;
+  }
+
   parseConfigData(table: unknown): void {
     for (const [id, row] of raw.byId((it) => it)(table)) {
       const param = new SysParamVo();

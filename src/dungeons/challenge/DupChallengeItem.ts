@@ -94,7 +94,7 @@ export class DupChallengeItem extends BaseItemRenderer<DupChallengeBaseVo> {
     this.stopTimer(this.countDown);
     if (!isMilitary) return;
     if (!DupMilitaryManager.getInstance().isCanFight) {
-      this.stateLine.htmlText = HtmlUtil.color(word('closed'), ColorUtil.WHITE_STR);
+      this.stateLine.htmlText = HtmlUtil.white(word('closed'));
       return;
     }
     this.endTime = Math.floor(TimeUtil.getZeroTime(GameManager.getInstance().clientMSTime, 1) / 1000);

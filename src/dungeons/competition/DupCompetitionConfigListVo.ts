@@ -1,7 +1,6 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf, readAwards } from '../shared/awardEntries';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
+import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({
   name: raw.text,
@@ -25,7 +24,7 @@ export class DupCompetitionConfigListVo {
   private drops: AwardEntry[] = [];
 
   get dropList(): PropsVo[] {
-    return itemsOf(this.drops);
+    return PropsVo.fromEntries(this.drops);
   }
 
   parseConfigData(taskId: number, data: unknown): this {

@@ -1,6 +1,6 @@
 import { raw } from '#core/config/raw';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf, readAwards } from '../shared/awardEntries';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
+import { PropsVo } from '#items/PropsVo';
 import { readStarLimits, type StarLimit } from '../stageParts/starLimits';
 
 export type DupEliteStarLimitVo = StarLimit;
@@ -28,16 +28,16 @@ export class DupEliteBaseVo {
   /** An item icon. */
   head = 0;
   star_limit: DupEliteStarLimitVo[] = [];
-  private awards: ReturnType<typeof readAwards> = [];
-  private drops: ReturnType<typeof readAwards> = [];
+  private awards: readonly AwardEntry[] = [];
+  private drops: readonly AwardEntry[] = [];
 
   /** What the first win gives. */
   get show_award(): PropsVo[] {
-    return itemsOf(this.awards);
+    return PropsVo.fromEntries(this.awards);
   }
 
   get show_drop(): PropsVo[] {
-    return itemsOf(this.drops);
+    return PropsVo.fromEntries(this.drops);
   }
 
   parseConfigData(id: number, data: unknown): this {

@@ -38,6 +38,12 @@ export class DupExpeditionManager extends PrepFightBaseManager {
     return this.atlas.record?.currentId ?? 0;
   }
 
+  /** Resets left today; 0 as well while the march stands at its first stage. */
+  get resetTimes(): number {
+    const isAtStart = this.currentId === this.getBaseVoByChapter(1)?.pageList.at(0)?.id;
+    return isAtStart ? 0 : (this.atlas.record?.resetTimes ?? 0);
+  }
+
   override get costFood(): number {
     return this.getBaseListVoById(this.currentId)?.grassCost ?? 0;
   }

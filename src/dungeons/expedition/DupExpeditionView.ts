@@ -6,17 +6,19 @@ import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
 import { MallConst } from '#economy/mall/MallConst';
-import { MoneyType } from '#protocol';
+import { DupConst, MoneyType } from '#protocol';
+import { Alert } from '#ui/base/Alert';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { DupMainManager } from '../main/DupMainManager';
 import { DupMapViewBase, type MapKind } from '../map/DupMapViewBase';
 import type { DupExpeditionBaseVo } from './DupExpeditionBaseVo';
 import { DupExpeditionConst } from './DupExpeditionConst';
 import { DupExpeditionItem } from './DupExpeditionItem';
 import { DupExpeditionManager } from './DupExpeditionManager';
 import { expeditionGuide } from './expeditionGuide';
-import { word } from './expeditionTexts';
+import { ownWord, word } from './expeditionTexts';
 
 const BOTTOM_PICTURE = 3;
 
@@ -34,6 +36,7 @@ const EXPEDITION: MapKind<DupExpeditionBaseVo> = {
 /** The expedition's map, with its currency and the way to the mall that takes it. */
 export class DupExpeditionView extends DupMapViewBase<DupExpeditionBaseVo> {
   fightButton: SimpleButton;
+  resetButton: SimpleButton;
   private moneyLabel: Label;
   private activityMark: Image;
 
@@ -50,6 +53,9 @@ export class DupExpeditionView extends DupMapViewBase<DupExpeditionBaseVo> {
     this.fightButton = this.add(new SimpleButton('btnSkin_json.btn_3_png', word('challenge')), { x: 1060, y: 570 });
     this.fightButton.set({ width: 190, height: 67, scale9Grid: [55, 12, 12, 37] });
     this.onTap(this.fightButton, this.onFightTap);
+    this.resetButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', ownWord('reset')), { x: 900, y: 575 });
+    this.resetButton.set({ width: 140, height: 57 });
+    this.onTap(this.resetButton, this.askReset);
     this.onTap(this.add(new SimpleButton('dupSkin_json.mall_png'), { x: 24, y: 550 }), () =>
       GameDispatcher.getInstance().emit(EventName.OPEN_MALL_PANEL, { index: MallConst.VIEW_PAGE_WAR }),
     );
@@ -91,6 +97,7 @@ export class DupExpeditionView extends DupMapViewBase<DupExpeditionBaseVo> {
   protected drawChapter({ chapter }: DupExpeditionBaseVo): void {
     this.rightArrow.visible = chapter < manager().allChapterNum;
     this.fightButton.gray = manager().currentId === 0;
+    this.resetButton.visible = manager().resetTimes > 0;
     this.updateMoney();
   }
 
@@ -100,6 +107,14 @@ export class DupExpeditionView extends DupMapViewBase<DupExpeditionBaseVo> {
 
   private updateActivity(): void {
     this.activityMark.visible = ExpeditionActManager.getInstance().isOpen;
+  }
+
+  private askReset(): void {
+    const onOk = () => {
+      if (manager().resetTimes <= 0) return;
+      DupMainManager.getInstance().emit(DupMainManager.RESET_BTN_CLICK, { type: DupConst.TYPE_EXPEDITION });
+    };
+    Alert.ask({ text: ownWord('askReset', manager().resetTimes), noLabel: word('cancel'), onOk });
   }
 
   private onFightTap(): void {

@@ -4,11 +4,12 @@ import { EventName } from '#core/app/EventName';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { AttConst, DupConst, DupDefGeneralSocketVo } from '#protocol';
-import { giveRecord, openCard, press } from '#testing/dungeons';
+import { giveRecord, openCard, playUntil, press, recordOf } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
+import { screenshot } from '#testing/screen';
 import { selection } from '#testing/selection';
 import { recordData, textsOf } from '#testing/watch';
 import { DupChallengeMainManager } from '../challenge/DupChallengeMainManager';
@@ -97,4 +98,17 @@ test('the army needs a general, then the stage’s food', async () => {
   roleInfo.foodGrass = 10;
   selection.confirm();
   expect(fights).toEqual([{ cityId: 8002, battleType: 3, masterIdList: [leader] }]);
+});
+
+test('a march begins again, as often as the day allows', async () => {
+  const { view } = await openMap();
+  await press(view.resetButton);
+  await screenshot('expeditionReset');
+  await selection.answer('確定');
+  await playUntil(() => recordOf(type).currentId === 8001);
+  expect([recordOf(type).maxId, view.resetButton.visible]).toEqual([8001, false]);
+  giveRecord({ type, curlDup: 8002, maxDup: 8002, resetTimes: 0 });
+  expect(view.resetButton.visible).toBe(false);
+  giveRecord({ type, curlDup: 0, maxDup: 8030, resetTimes: 1 });
+  expect(view.resetButton.visible).toBe(true);
 });

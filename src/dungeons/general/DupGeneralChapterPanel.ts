@@ -5,7 +5,6 @@ import { DUP_GENERAL_OPEN } from '#guide/GuideConst';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { PubHeadSubView } from '#recruit/shared/PubHeadSubView';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -55,7 +54,7 @@ export class DupGeneralChapterPanel extends DupGeneralPanelBase {
     const general = MasterManager.getInstance().getMasterConfigVo(tid);
     if (general) {
       this.card.setData(general);
-      this.card.setName(HtmlUtil.color(general.name + word('nameSuffix'), ColorUtil.WHITE_STR), NAME_Y);
+      this.card.setName(HtmlUtil.white(general.name + word('nameSuffix')), NAME_Y);
     }
     this.description.htmlText = manager.getDesById(tid);
     manager.selectedChapter = manager.getCurrentStage(tid)?.chapter ?? 1;

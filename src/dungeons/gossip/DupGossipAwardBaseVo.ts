@@ -1,7 +1,6 @@
 import { raw } from '#core/config/raw';
 import { AwardPackageManager } from '#core/role/AwardPackageManager';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf } from '../shared/awardEntries';
+import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({ rank: raw.text, tid: raw.number });
 
@@ -15,7 +14,7 @@ export class DupGossipAwardBaseVo {
 
   /** Empty without a package. */
   get awardList(): readonly PropsVo[] {
-    this.items ??= itemsOf(AwardPackageManager.getInstance().getAwardList(this.packageId));
+    this.items ??= PropsVo.fromEntries(AwardPackageManager.getInstance().getAwardList(this.packageId));
     return this.items;
   }
 

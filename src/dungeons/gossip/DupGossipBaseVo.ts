@@ -1,6 +1,6 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { PropsVo } from '#items/PropsVo';
-import { readAwards } from '../shared/awardEntries';
 
 const readRow = raw.record({
   page_name: raw.text,

@@ -110,7 +110,7 @@ export class DupGossipManager extends Emitter {
     this.newFloor = newFloor.value;
     this.selDoorId = doorId.value;
     this.passTime = this.runTime;
-    this.resultAwards = floorAward.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.resultAwards = PropsVo.fromAwards(floorAward);
   }
 
   /** The lost door is left. Another floor's doors stay shut until its state has come. */

@@ -1,6 +1,6 @@
 import { raw } from '#core/config/raw';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf, readAwards } from '../shared/awardEntries';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
+import { PropsVo } from '#items/PropsVo';
 import { DupHeroManager } from './DupHeroManager';
 
 export const StarAwardState = { CLAIMED: -1, NOT_REACHED: 0, CLAIMABLE: 1 } as const;
@@ -17,10 +17,10 @@ export class DupHeroStarVo {
   /** The difficulty. */
   type = 0;
   star = 0;
-  private amounts: ReturnType<typeof readAwards> = [];
+  private amounts: readonly AwardEntry[] = [];
 
   get award(): PropsVo[] {
-    return itemsOf(this.amounts);
+    return PropsVo.fromEntries(this.amounts);
   }
 
   get state(): (typeof StarAwardState)[keyof typeof StarAwardState] {

@@ -3,7 +3,15 @@ import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { PropsVo } from '#items/PropsVo';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
-import { C_DUP_BUY_TIMES, C_DUP_SWEEP, M_DUP_DATA, M_DUP_SWEEP, M_DUP_UPDATE, PrepFightBattleConst } from '#protocol';
+import {
+  C_DUP_BUY_TIMES,
+  C_DUP_RESET,
+  C_DUP_SWEEP,
+  M_DUP_DATA,
+  M_DUP_SWEEP,
+  M_DUP_UPDATE,
+  PrepFightBattleConst,
+} from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { DupMainPanel } from '../material/DupMainPanel';
@@ -43,6 +51,11 @@ export class DupMainController extends Controller {
       ({ data }) => socket.send(C_DUP_BUY_TIMES.of({ dupType: data.type })),
       this,
     );
+    manager.addEventListener(
+      DupMainManager.RESET_BTN_CLICK,
+      ({ data }) => socket.send(C_DUP_RESET.of({ dupType: data.type })),
+      this,
+    );
     hearRecordsAndGates(() => manager.checkFlag(), this);
   }
 
@@ -66,7 +79,7 @@ export class DupMainController extends Controller {
   }
 
   private showSweep({ sweepAward, playerExp, generalExp }: M_DUP_SWEEP): void {
-    const items = sweepAward.map((award) => new PropsVo().setPropAwardMsgData(award));
+    const items = PropsVo.fromAwards(sweepAward);
     if (items.length > 0) ShowRewardPropPanel.showByPropsList(items);
     if (playerExp > 0) Message.show(word('playerExp', playerExp));
     if (generalExp > 0) Message.show(word('generalExp', generalExp));

@@ -20,6 +20,8 @@ export class DupMainManager extends FlagManagerBase {
     'SAO_DANG_CLICK',
   );
   static readonly BUY_FIGHT_NUM = eventType<{ type: number }>('BUY_FIGHT_NUM');
+  /** Asks to begin a `DupConst` kind again at its first stage. */
+  static readonly RESET_BTN_CLICK = eventType<{ type: number }>('RESET_BTN_CLICK');
 
   /** The player's rank in the kind whose rank awards are shown. */
   currDupRank = 0;

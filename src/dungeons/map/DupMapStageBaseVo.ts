@@ -1,8 +1,7 @@
 import { raw } from '#core/config/raw';
 import { AwardPackageManager } from '#core/role/AwardPackageManager';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf, readAwards } from '../shared/awardEntries';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
+import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({
   next_id: raw.number,
@@ -43,11 +42,11 @@ export class DupMapStageBaseVo {
   protected gShowDropList: readonly AwardEntry[] = [];
 
   get firstDropList(): PropsVo[] {
-    return itemsOf(AwardPackageManager.getInstance().getAwardList(this.gFirstDropId));
+    return PropsVo.fromEntries(AwardPackageManager.getInstance().getAwardList(this.gFirstDropId));
   }
 
   get showDropList(): PropsVo[] {
-    return itemsOf(this.gShowDropList);
+    return PropsVo.fromEntries(this.gShowDropList);
   }
 
   get dropList(): PropsVo[] {

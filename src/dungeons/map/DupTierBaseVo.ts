@@ -1,7 +1,6 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf, readAwards } from '../shared/awardEntries';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
+import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({ dup_num: raw.number, reward: readAwards });
 
@@ -15,7 +14,7 @@ export class DupTierBaseVo {
   private reward: readonly AwardEntry[] = [];
 
   get awardList(): PropsVo[] {
-    return itemsOf(this.reward);
+    return PropsVo.fromEntries(this.reward);
   }
 
   parseData(id: number, data: unknown): this {

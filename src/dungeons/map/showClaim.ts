@@ -7,6 +7,6 @@ const GRANTED = 1;
 /** Shows what the claim of a tier or a box has brought. False when it was refused. */
 export function showClaim({ result, awardList }: Pick<M_GAIN_DUP_TAOFA_AWARD, 'result' | 'awardList'>): boolean {
   if (result.value !== GRANTED) return false;
-  ShowRewardPropPanel.showByPropsList(awardList.map((award) => new PropsVo().setPropAwardMsgData(award)));
+  ShowRewardPropPanel.showByPropsList(PropsVo.fromAwards(awardList));
   return true;
 }

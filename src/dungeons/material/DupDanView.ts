@@ -13,6 +13,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { buyFight } from '../main/buyFight';
 import { DupMainManager } from '../main/DupMainManager';
 import type { DupVo } from '../main/DupVo';
@@ -58,7 +59,7 @@ export class DupDanView extends PopTabView {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { width: 877, height: 588 });
+    this.add(stretched('well'), { width: 877, height: 588 });
     this.background = this.add(new Image(), { x: 3, y: 3 });
     this.wordPicture = this.add(new Image(), { x: 143, y: 28 });
     this.hallPicture = this.add(new Image(), { x: 14, y: 108 });

@@ -1,11 +1,11 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Label } from '#ui/widgets/Label';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { DupMainManager } from '../main/DupMainManager';
 import { word } from './materialTexts';
 
@@ -36,7 +36,7 @@ export class DupSweepSelectPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 23, y: 78, width: 568, height: 150 });
+    this.add(stretched('well'), { x: 23, y: 78, width: 568, height: 150 });
     this.add(new Label(word('sweepCount')), { x: 110, y: 136, size: 24, textColor: 0x85a7d1 });
     this.stepper = this.add(new NumberStepper(298), { x: 142, y: 130 });
     this.stepper.addEventListener(NumberStepper.CHANGE, this.limitCount, this);

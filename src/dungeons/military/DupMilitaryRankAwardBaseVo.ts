@@ -1,7 +1,6 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
-import type { PropsVo } from '#items/PropsVo';
-import { itemsOf, readAwards } from '../shared/awardEntries';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
+import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({ rank: raw.text, awards: readAwards });
 
@@ -13,7 +12,7 @@ export class DupMilitaryRankAwardBaseVo {
   private awards: AwardEntry[] = [];
 
   get awradsList(): PropsVo[] {
-    return itemsOf(this.awards);
+    return PropsVo.fromEntries(this.awards);
   }
 
   parseConfigData(index: number, data: unknown): this {

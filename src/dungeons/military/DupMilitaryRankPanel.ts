@@ -4,7 +4,6 @@ import { RoleManager } from '#core/role/RoleManager';
 import type { MirageRankSocketVo } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -30,8 +29,7 @@ export class DupMilitaryRankPanel extends PopPanel {
     const { playerID } = RoleManager.getInstance().roleInfo;
     const own = list.find(({ playerId }) => playerId.toString() === playerID);
     this.list.dataProvider = list;
-    this.ownScore.htmlText =
-      word('myScore') + HtmlUtil.color(DupMilitaryManager.getInstance().myScore, ColorUtil.WHITE_STR);
+    this.ownScore.htmlText = word('myScore') + HtmlUtil.white(DupMilitaryManager.getInstance().myScore);
     this.ownRank.text = word('myRank') + (own?.rank ?? word('unranked'));
   }
 

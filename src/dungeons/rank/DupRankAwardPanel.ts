@@ -2,7 +2,7 @@ import { AwardBandTable } from '#ui/base/AwardBandTable';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { DupMainManager } from '../main/DupMainManager';
 import { DupRankAwardItem } from './DupRankAwardItem';
 import type { DupRankAwardVo } from './DupRankAwardVo';
@@ -28,9 +28,7 @@ export class DupRankAwardPanel extends PopPanel {
 
   protected override configUI(): void {
     const tabs = this.add(new TabBar(5, true), { x: 37, y: 74 });
-    tabs.setTabs([
-      new TabData(139, 47, word('awardTab'), 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 0, false, 0),
-    ]);
+    tabs.setTabs([topTab(0, word('awardTab'), 139, 47, 0)]);
     this.table = this.add(new AwardBandTable(DupRankAwardItem, word('band'), word('award')), { x: 25, y: 123 });
     const look = { y: 526, size: 22, textColor: RANK_GREY };
     this.ownRank = this.add(new Label(), { x: 100, ...look });

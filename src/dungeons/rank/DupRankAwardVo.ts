@@ -1,11 +1,12 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({
   rank_msg: raw.text,
   min_rank: raw.number,
   max_rank: raw.number,
-  award: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  award: readAwards,
 });
 
 /** What a band of ranks earns. */
@@ -20,7 +21,7 @@ export class DupRankAwardVo {
 
   /** Made on demand: the items' table may be read after this one. */
   get awardList(): PropsVo[] {
-    return this.award.map((entry) => new PropsVo().setAwardPackgeData(entry));
+    return PropsVo.fromEntries(this.award);
   }
 
   parseData(id: number, data: unknown): this {

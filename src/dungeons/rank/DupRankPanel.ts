@@ -1,7 +1,6 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { addFooter, addHeader } from '#ui/base/tableFrame';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { DupGossipRankVo } from './DupGossipRankVo';
@@ -23,7 +22,7 @@ export class DupRankPanel extends PopPanel {
   setData(list: readonly DupGossipRankVo[], myRank = 0): void {
     this.list.dataProvider = list;
     this.list.stopAnimation();
-    const rank = HtmlUtil.color(myRank || word('unranked'), ColorUtil.WHITE_STR);
+    const rank = HtmlUtil.white(myRank || word('unranked'));
     this.ownRank.htmlText = HtmlUtil.color(word('myRankIs'), '#798aa4') + rank;
   }
 

@@ -37,7 +37,7 @@ export abstract class StarWinViewBase extends FightWinBasePanel implements IFigh
     this.gCityId = message.cityId;
     this.starsEarned = message.args.at(0) ?? 0;
     this.setHeads(message.generalList);
-    this.setAwardList(message.award.map((entry) => new PropsVo().setPropAwardMsgData(entry)));
+    this.setAwardList(PropsVo.fromAwards(message.award));
   }
 
   protected override configUI(): void {

@@ -47,7 +47,7 @@ export class SuddenItem extends BaseContainer {
       this.stopTimer(this.drawTime);
       return;
     }
-    const caption = HtmlUtil.color(`${word('timeLeft')}：`, ColorUtil.WHITE_STR);
+    const caption = HtmlUtil.white(`${word('timeLeft')}：`);
     this.countdown.htmlText = caption + TimeUtil.getActEndTimeBySeconds(left);
   }
 

@@ -4,6 +4,7 @@ import { Scroller } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { NamedAwardRow } from '../shared/NamedAwardRow';
 import type { DupTrialBaseVo } from './DupTrialBaseVo';
 
@@ -27,7 +28,7 @@ export class DupTrialBoxAwardView extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('panel'), { width: WIDTH, height: HEIGHT });
     this.add(new Image('bgSkin_json.bg_6_png'), { x: 18, y: 14, width: WIDTH - 36 });
     this.add(new Label(word('title')), { y: 22, width: WIDTH, size: 26, textAlign: 'center' });
     const strip = this.add(new Scroller(), { x: 120, y: 90, width: 200, height: 150 });

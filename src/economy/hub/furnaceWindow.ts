@@ -1,6 +1,6 @@
 import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
-import { TabData } from '#ui/widgets/TabData';
+import { stretched } from '#ui/widgets/stretched';
 
 /** The places that the windows of smelting and rebirth have alike: side tabs, a list, and a column on its right. */
 export const FURNACE_WINDOW = {
@@ -16,8 +16,5 @@ export function addFurnaceFrame(window: Box): void {
 
 /** The sunken ground of a page's list. */
 export function addListGround(page: Box, height: number): void {
-  page.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { width: 788, height });
+  page.add(stretched('well'), { width: 788, height });
 }
-
-export const sideTab = (title: string, page: number) =>
-  new TabData(116, 72, title, 'btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png', false, 26, false, page);

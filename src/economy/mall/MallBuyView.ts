@@ -15,6 +15,7 @@ import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ShopBaseVo } from '../ShopBaseVo';
 import { drawPrice } from '../shared/drawPrice';
 import { MallManager } from './MallManager';
@@ -42,7 +43,7 @@ export class MallBuyView extends BaseContainer {
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), SIZE);
+    this.add(stretched('well'), SIZE);
     this.details = this.add(new Box(), SIZE);
     this.buildItem(this.details);
     this.buildOrder(this.details);
@@ -62,7 +63,7 @@ export class MallBuyView extends BaseContainer {
     this.title = details.add(new Label(), { y: 20, size: 24, horizontalCenter: 0 });
     this.grid = details.add(new PropsGrid(), { y: 62, horizontalCenter: 0 });
     this.badge = details.add(new MallZheItem(), { x: 98, y: 62 });
-    details.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 20, y: 182, width: 268, height: 138 });
+    details.add(stretched('hollow'), { x: 20, y: 182, width: 268, height: 138 });
     this.descriptionArea = details.add(new Scroller(), { x: 32, y: 192, width: 244, height: 118 });
     this.descriptionArea.scrollPolicyH = 'off';
     this.description = this.descriptionArea.content.add(new Label(), { width: 244, size: 24, lineSpacing: 14 });

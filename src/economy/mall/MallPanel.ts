@@ -1,5 +1,5 @@
-import { Image } from '#core/lib/Image';
 import { PopTabView } from '#ui/base/PopTabView';
+import { stretched } from '#ui/widgets/stretched';
 import { SHOP_LAYOUT } from '../shared/shopLayout';
 import { MallBuyView } from './MallBuyView';
 import { MallGoldView } from './MallGoldView';
@@ -17,7 +17,7 @@ export class MallPanel extends PopTabView {
 
   protected override configUI(): void {
     const { x, y } = SHOP_LAYOUT.bar;
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x, y, width: 571, height: 589 });
+    this.add(stretched('well'), { x, y, width: 571, height: 589 });
     this.add(new MallGoldView(), { x, y: y + 5 });
     this.add(new MallBuyView(), { x: x + 573, y });
   }

@@ -4,6 +4,7 @@ import type { MasterVo } from '#generals/data/MasterVo';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { RosterCellBase } from '#generals/shared/RosterCellBase';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { word } from './rebirthTexts';
 import { shownRebirth } from './shownRebirth';
 
@@ -25,7 +26,7 @@ export class RebirthMasterListItem extends RosterCellBase<MasterVo> {
     this.ground.set({ left: FACE.x, right: FACE.x });
     this.head = this.addChildAt(new MasterHeadGrid().set({ x: 8, y: 4 }), 1);
     this.chosenMark = this.add(new Box(), FACE);
-    const frame = new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]);
+    const frame = stretched('selection');
     this.chosenMark.add(frame, { percentWidth: 100, percentHeight: 100 });
     this.chosenMark.add(new Image('smeltSkin_json.select_png'), { x: 190, y: 6 });
     this.cover = this.add(new Box(), FACE);

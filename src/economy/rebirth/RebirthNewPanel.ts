@@ -8,7 +8,8 @@ import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { TabBar } from '#ui/widgets/TabBar';
-import { addFurnaceFrame, addListGround, FURNACE_WINDOW, sideTab } from '../hub/furnaceWindow';
+import { sideTab } from '#ui/widgets/tabLooks';
+import { addFurnaceFrame, addListGround, FURNACE_WINDOW } from '../hub/furnaceWindow';
 import { RebirthChoiceColumn } from './RebirthChoiceColumn';
 import { RebirthManager } from './RebirthManager';
 import { RebirthMasterListItem } from './RebirthMasterListItem';
@@ -36,7 +37,10 @@ export class RebirthNewPanel extends PopPanel {
     const { tabs, column } = FURNACE_WINDOW;
     addFurnaceFrame(this);
     this.tabs = this.add(new TabBar(tabs.gap, false), { x: tabs.x, y: tabs.y });
-    this.tabs.setTabs([sideTab(ownWord('pairTab'), TAB.pair), sideTab(ownWord('purpleTab'), TAB.purple)]);
+    this.tabs.setTabs([
+      sideTab<number>(TAB.pair, ownWord('pairTab')),
+      sideTab<number>(TAB.purple, ownWord('purpleTab')),
+    ]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.showTab, this);
     const page = this.add(new Box(), FURNACE_WINDOW.page);
     addListGround(page, column.height);

@@ -102,7 +102,7 @@ export class SmeltController extends Controller {
     this.manager.emit(SmeltManager.SMELT_BACK);
     // That page's currency lies in the bag.
     if (this.manager.type === SmeltConst.PAGE_GOD_EQUIP) RoleManager.getInstance().roleInfo.emit(RoleVo.CHANGE_MONEY);
-    const items = awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
+    const items = PropsVo.fromAwards(awardList);
     ShowRewardPropPanel.showByPropsList(items, () => guideToShopButton(singleton(SmeltPanel).mallBtn));
   }
 

@@ -196,7 +196,7 @@ export class SmeltManager extends FlagManagerBase {
     // It answers a selection that has been emptied since.
     if (this.selection.size === 0) return;
     const known = awardList.filter(({ tid }) => isKnownItem(tid));
-    this.setPreview(known.map((award) => new PropsVo().setPropAwardMsgData(award)));
+    this.setPreview(PropsVo.fromAwards(known));
   }
 
   parseSmeltAllSetData({ smeltSetList }: M_ITEM_SMELT_ALL_SET): void {

@@ -13,8 +13,9 @@ import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { TabData } from '#ui/widgets/TabData';
+import { sideTab } from '#ui/widgets/tabLooks';
 import { CurrencyTabPanelBase, goldAnd } from '../CurrencyTabPanelBase';
-import { addFurnaceFrame, FURNACE_WINDOW, sideTab } from '../hub/furnaceWindow';
+import { addFurnaceFrame, FURNACE_WINDOW } from '../hub/furnaceWindow';
 import { SmeltGoodView } from './pages/SmeltGoodView';
 import { SmeltMasterView } from './pages/SmeltMasterView';
 import { SmeltSubMasterView } from './pages/SmeltSubMasterView';
@@ -67,7 +68,7 @@ export class SmeltPanel extends CurrencyTabPanelBase {
 
   protected get tabDatas(): TabData[] {
     const isOffered = (gate?: number) => gate === undefined || FunctionOpenManager.getInstance().isOpen(gate);
-    return TABS.filter(([, , gate]) => isOffered(gate)).map(([page, title]) => sideTab(word(title), page));
+    return TABS.filter(([, , gate]) => isOffered(gate)).map(([page, title]) => sideTab(page, word(title)));
   }
 
   protected override get flags(): SmeltManager {

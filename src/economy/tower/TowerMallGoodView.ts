@@ -3,7 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { languageTexts } from '#ui/util/languageTexts';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { GoodsListBase } from '../GoodsListBase';
 import { SHOP_LAYOUT } from '../shared/shopLayout';
 import { TowerMallConst } from './TowerMallConst';
@@ -19,7 +19,6 @@ const SUB_TABS = [
   [TowerMallConst.SUB_PAGE_3, 'violet'],
   [TowerMallConst.SUB_PAGE_4, 'orange'],
 ] as const;
-const TAB_PICTURES = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'] as const;
 
 /** The goods of the tower mall under their four sub-tabs. It asks for them at each showing. */
 export class TowerMallGoodView extends GoodsListBase<TowerMallVo> {
@@ -33,9 +32,7 @@ export class TowerMallGoodView extends GoodsListBase<TowerMallVo> {
     this.addChildAt(new Image('bgSkin_json.bg_4_png', [5, 5, 2, 2]).set(ground), 0);
     this.subPage = TowerMallConst.SUB_PAGE_1;
     this.tabs = this.add(new TabBar(10), { x: list.x, y: ground.y - 47 });
-    this.tabs.setTabs(
-      SUB_TABS.map(([page, title]) => new TabData(112, 47, word(title), ...TAB_PICTURES, false, 24, false, page)),
-    );
+    this.tabs.setTabs(SUB_TABS.map(([page, title]) => topTab(page, word(title), 112)));
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.setPage(this.tabs.page ?? this.subPage));
   }
 

@@ -1,4 +1,4 @@
-import { type Container, extensions, WebGLRenderer } from 'pixi.js';
+import { type Container, extensions, type Texture, WebGLRenderer } from 'pixi.js';
 import { settleLayout } from '../layout/layoutQueue';
 import { runSoonCalls } from '../time/soon';
 import { BracketPipe } from './BracketPipe';
@@ -27,6 +27,11 @@ export async function startRenderer(): Promise<WebGLRenderer> {
 export function getRenderer(): WebGLRenderer {
   if (!instance) throw new Error('The stage has not been started');
   return instance;
+}
+
+/** Hands the pixels over now: left to the first drawing, all pictures of a new screen would hold up one frame. */
+export function uploadTexture({ source }: Texture): void {
+  instance?.texture.initSource(source);
 }
 
 export function repaintBeforeDraw(part: Repaintable): void {

@@ -1,4 +1,5 @@
 import { Bitmap } from '../picture/Bitmap';
+import { uploadTexture } from '../render/renderer';
 import { AudioClip } from '../sound/AudioClip';
 import { isRecord, type ResourceKind, type ResourceTypes } from './kinds';
 import { Sheet } from './Sheet';
@@ -36,7 +37,9 @@ async function decodeImage(file: Blob): Promise<Bitmap> {
     });
     // Only a head start off the main thread: browsers refuse it for sound pictures when memory is short.
     await image.decode().catch(() => {});
-    return Bitmap.from(image);
+    const bitmap = Bitmap.from(image);
+    uploadTexture(bitmap._texture);
+    return bitmap;
   } finally {
     URL.revokeObjectURL(image.src);
   }

@@ -1,9 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import type { PopTabView } from '#ui/base/PopTabView';
-import { TabData } from '#ui/widgets/TabData';
+import { stretched } from '#ui/widgets/stretched';
+import type { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { BookConst } from './BookConst';
 import { type Word, word } from './bookTexts';
 import { BookEquipView } from './pages/BookEquipView';
@@ -24,7 +25,6 @@ const PAGES = (
     [BookConst.PAGE_GOD_CLOTH, BookGodClothView, 'godArmourTab', 'bookGodCloth', FUNOPEN_GOD_CLOTH_AWAKEN],
   ] satisfies PageRow[]
 ).map(([page, View, tab, title, gate]: PageRow) => ({ page, View, tab, title, gate }));
-const TAB_PICTURES = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'] as const;
 const CONTENT = { x: 31, y: 131, width: 936, height: 496 };
 
 /** The collection book: every template of five kinds, those that the player has collected in colour. */
@@ -38,11 +38,11 @@ export class BookPanel extends PopTabPanel<number, PopTabView> {
 
   protected get tabDatas(): TabData[] {
     const open = PAGES.filter(({ gate }) => gate === undefined || FunctionOpenManager.getInstance().isOpen(gate));
-    return open.map(({ page, tab }) => new TabData(105, 45, word(tab), ...TAB_PICTURES, false, 24, false, page));
+    return open.map(({ page, tab }) => topTab(page, word(tab), 105, 45));
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), CONTENT);
+    this.add(stretched('well'), CONTENT);
   }
 
   protected override initTabDatas(): void {

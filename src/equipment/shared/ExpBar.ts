@@ -1,10 +1,9 @@
-import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 
 const word = languageTexts({ experience: 273 });
@@ -25,7 +24,7 @@ export class ExpBar extends BaseContainer {
       this.play(EFFECTS.sparks);
     }
     this.lastLevel = level;
-    this.numbers.htmlText = `(${HtmlUtil.color(exp, ColorUtil.GREEN_STR)}/${need})`;
+    this.numbers.htmlText = `(${HtmlUtil.green(exp)}/${need})`;
     this.bar.setValue(exp, need);
   }
 
@@ -39,8 +38,8 @@ export class ExpBar extends BaseContainer {
     this.set({ width: WIDTH, touchable: false });
     this.add(new Label(word('experience')), { size: 22, textColor: 0x8799b4 });
     this.numbers = this.add(new Label(), { width: WIDTH, size: 22, textAlign: 'right' });
-    const track = this.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { y: 30, width: WIDTH });
-    const fill = this.add(new Image('progress_json.bar_1_png', [10, 10, 1, 1]), { x: 2, y: 32 });
+    const track = this.add(stretched('barTrack'), { y: 30, width: WIDTH });
+    const fill = this.add(stretched('barFill'), { x: 2, y: 32 });
     this.bar = new UIProgressBar(fill, track);
     this.bar.showEffect = true;
   }

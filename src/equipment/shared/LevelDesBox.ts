@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { Box, Scroller, stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { type DesOf, effectsOf, greyed } from './levelEffects';
 
 const TEXT = { size: 20, lineSpacing: 5 };
@@ -38,7 +39,7 @@ export class LevelDesBox extends BaseContainer {
     super();
     this.set({ width, height: SHORT_HEIGHT });
     this.offset = 0;
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width, height: SHORT_HEIGHT });
+    this.add(stretched('card'), { width, height: SHORT_HEIGHT });
     [this.shortView, this.shortLabel] = this.addText(this, SHORT_HEIGHT);
     this.fullGroup = this.add(new Box(), { y: SHORT_HEIGHT - fullHeight, width, height: fullHeight, visible: false });
     this.fullGroup.add(new Image('bgSkin_json.bg_panel_1_png', [15, 17, 1, 1]), { width, height: fullHeight });

@@ -9,6 +9,7 @@ import { ImageFront } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
 import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AdviserManager } from '../data/growth/AdviserManager';
 import type { AdviserSkillConfigVo } from '../data/growth/AdviserSkillConfigVo';
 import { MasterManager } from '../data/MasterManager';
@@ -68,7 +69,7 @@ export class AdviserLvlUpPanel extends PopPanel {
     this.current = this.add(new LevelSide(), SIDE);
     this.next = this.add(new LevelSide(), { ...SIDE, x: 400 });
     this.arrow = this.add(new Image('master_json.arrow_2_png'), { x: 328, y: 114 });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 34, y: 320, width: 636, height: 98 });
+    this.add(stretched('well'), { x: 34, y: 320, width: 636, height: 98 });
     this.desView = this.add(new AdviserSkillDesSubView(610, 78), { x: 47, y: 331 });
     this.fullPicture = this.add(new Image('master_json.fullAdviserLvl_png'), { horizontalCenter: 0, y: 424 });
     this.costGroup = this.add(new Box(), { y: 422 });

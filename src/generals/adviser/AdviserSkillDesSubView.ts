@@ -1,4 +1,3 @@
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { AdviserManager } from '../data/growth/AdviserManager';
 import { DescriptionList } from '../shared/DescriptionList';
@@ -14,7 +13,7 @@ export class AdviserSkillDesSubView extends DescriptionList {
 
   setData(masterId: number): void {
     const lines = AdviserManager.getInstance().getSkillDesList(masterId);
-    const lit = lines.map((line) => (isReached(line) ? HtmlUtil.color(line, ColorUtil.WHITE_STR) : line));
+    const lit = lines.map((line) => (isReached(line) ? HtmlUtil.white(line) : line));
     this.show(lit, lines.filter(isReached).length);
   }
 }

@@ -172,7 +172,7 @@ export class MasterManager extends Emitter {
 
   /** How many attribute pills a general of a colour can take. */
   getShuXingDanUseMaxNum(color: number): number {
-    return SysParamManager.getInstance().getSysCount(PILL_CAPS[color - 1] ?? PILL_CAPS[0]) ?? 0;
+    return SysParamManager.numberOf(PILL_CAPS[color - 1] ?? PILL_CAPS[0]);
   }
 
   getMasterXiuLianList(masterId: number): readonly MasterXiuLianVo[] | undefined {

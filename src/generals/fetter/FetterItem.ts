@@ -1,9 +1,9 @@
-import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { MasterFetterConfigVo } from '../data/growth/MasterFetterConfigVo';
 import { MasterFetterManager } from '../data/growth/MasterFetterManager';
 import type { MasterFetterVo } from '../data/MasterFetterVo';
@@ -31,7 +31,7 @@ export class FetterItem extends BaseItemRenderer<FetterEntry> {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: 158 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.nameLabel = this.add(new Label(), { x: 18, y: 13, size: 24, bold: true, textColor: 0xf0c868 });
     this.stateLabel = this.add(new Label(), { right: 32, y: 15, size: 20 });
     this.heads = this.add(new FetterHeadRow(), { x: HEADS.x, y: 44, touchable: false });

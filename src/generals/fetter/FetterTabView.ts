@@ -1,8 +1,8 @@
 import { EventName } from '#core/app/EventName';
-import { Image } from '#core/lib/Image';
 import { ColorType } from '#protocol';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { MasterFetterManager } from '../data/growth/MasterFetterManager';
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
@@ -35,7 +35,7 @@ export class FetterTabView extends MasterBaseTabView {
   protected override configUI(): void {
     super.configUI();
     this.masterId = 0;
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 322, y: 32, width: 536, height: 587 });
+    this.add(stretched('well'), { x: 322, y: 32, width: 536, height: 587 });
     this.list = this.add(new ZorScroller(FetterItem, 512, 563, 0, 8), { x: 334, y: 44 });
     this.list.setClickItemCall(this, this.openFetter);
     this.emptyLabel = this.add(new Label(fetterWord('none')), { x: 334, y: 300, width: 512, textAlign: 'center' });

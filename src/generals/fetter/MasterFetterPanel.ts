@@ -8,6 +8,7 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { MasterFetterManager } from '../data/growth/MasterFetterManager';
 import type { MasterFetterVo } from '../data/MasterFetterVo';
 import { MasterManager } from '../data/MasterManager';
@@ -58,7 +59,7 @@ export class MasterFetterPanel extends PopPanel {
     this.add(new Image('lineSkin_json.line_3_png'), { x: 146, y: 92, height: 130 });
     this.strip = this.add(new Scroller(), { x: 151, y: 85, width: 450, height: 145, scrollPolicyV: 'off' });
     this.heads = this.strip.content.add(new FetterHeadRow());
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 34, y: 266, width: 571, height: 130 });
+    this.add(stretched('well'), { x: 34, y: 266, width: 571, height: 130 });
     this.effects = this.add(new DescriptionList(545, 112), { x: 48, y: 275 });
     this.notice = this.add(new Image(), { horizontalCenter: 0, y: 426 });
     this.nextTip = this.add(new Box(), { y: 400, touchable: false });

@@ -4,6 +4,7 @@ import { Image } from '#core/lib/Image';
 import type { AttVo } from '#core/role/AttVo';
 import { Box } from '#engine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { MasterVo } from '../data/MasterVo';
 import { comparedAttr } from '../shared/attrLines';
 import { LevelComparison } from '../shared/LevelComparison';
@@ -61,7 +62,7 @@ export abstract class LevelTabBase extends GrowthTabBase {
   protected override configUI(): void {
     super.configUI();
     const { headings, button, help, fullPicture, emptyPicture } = this.look;
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), TAB_AREA);
+    this.add(stretched('well'), TAB_AREA);
     this.emptyGroup = this.add(new Box(), { x: CENTRE, visible: false });
     this.emptyGroup.add(new Image('iconSkin_json.icon_wen_bg_png'), { centered: true, y: 270 });
     this.emptyGroup.add(new Image(emptyPicture), { centered: true, y: 350 });

@@ -1,5 +1,6 @@
 import { HubPanelBase } from '#activities/HubPanelBase';
 import { Image } from '#core/lib/Image';
+import { stretched } from '#ui/widgets/stretched';
 import type { TabData } from '#ui/widgets/TabData';
 import { TotemPanel } from '../totem/TotemPanel';
 import { TreasurePanel } from '../treasure/TreasurePanel';
@@ -33,6 +34,6 @@ export class MasterLinkPanel extends HubPanelBase {
 
   protected override drawFrame(): void {
     this.add(new Image('bgSkin_json.bg_pattern_png'), { x: 12, y: 424 });
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 638, y: 14, width: 490, height: 593 });
+    this.add(stretched('hollow'), { x: 638, y: 14, width: 490, height: 593 });
   }
 }

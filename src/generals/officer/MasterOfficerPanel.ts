@@ -12,6 +12,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ProgressLabelType, UIProgressBar } from '#ui/widgets/UIProgressBar';
 import type { MasterOfficerConfigVo } from '../data/growth/MasterOfficerConfigVo';
 import { MasterManager } from '../data/MasterManager';
@@ -74,7 +75,7 @@ export class MasterOfficerPanel extends PopPanel {
     this.arrows = new Map();
     this.add(new Image('officerSkin_json.officerTitle_png'), { x: 34, y: 85 });
     this.list = this.add(new ZorScroller(MasterOfficerItem, 300, 460), { x: 34, y: 123, scrollPolicyH: 'off' });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 344, y: 85, width: 561, height: 498 });
+    this.add(stretched('well'), { x: 344, y: 85, width: 561, height: 498 });
     this.add(new Image('officerSkin_json.wenBg_png'), { x: 355, y: 94 });
     this.head = this.add(new MasterHeadGrid(), { x: 570, y: 99 });
     this.currentBlock = this.add(new Box());
@@ -122,8 +123,8 @@ export class MasterOfficerPanel extends PopPanel {
     this.nextColumn = block.add(new LabelColumn(ROW_STEP), { x: 696, y: ROWS_Y });
     this.gainColumn = block.add(new LabelColumn(ROW_STEP), { y: ROWS_Y });
     block.add(new Label(word('featsCaption')), { x: 394, y: 433, size: 22, textColor: 0x8799b4 });
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ x: 464, y: 432, width: 390 });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: 466, y: 434 });
+    const track = stretched('barTrack').set({ x: 464, y: 432, width: 390 });
+    const fill = stretched('barFill').set({ x: 466, y: 434 });
     this.bar = block.add(new UIProgressBar(fill, track, ProgressLabelType.REQUESTED));
     this.upButton = block.add(new SimpleButton('officerSkin_json.upBtn_png'), { x: 556, y: 470 });
     this.upButton.set({ width: 137, height: 67 });

@@ -15,8 +15,8 @@ export abstract class OtherPlayerPageBase<T extends { id: number }> extends Rost
 
   protected override getCountText(shown: number): string {
     const { caption, limitParam } = this.counter;
-    const limit = SysParamManager.getInstance().getSysCount(limitParam) ?? 0;
+    const limit = SysParamManager.numberOf(limitParam);
     const count = limit > 0 ? `${shown}/${limit}` : shown;
-    return HtmlUtil.color(caption, '#8799B3') + HtmlUtil.color(count, '#EFEFF1');
+    return HtmlUtil.captioned(caption, count);
   }
 }

@@ -1,10 +1,10 @@
 import { AttConst } from '#battle/AttConst';
-import { Image } from '#core/lib/Image';
 import type { AttVo } from '#core/role/AttVo';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { MasterVo } from '../data/MasterVo';
 
 /** These only mean something in a battle. */
@@ -19,7 +19,7 @@ class AttrRow extends BaseItemRenderer<AttVo> {
   protected override configUI(): void {
     this.width = 270;
     this.height = 44;
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('field'), { percentWidth: 100, percentHeight: 100 });
     this.nameLabel = this.add(new Label(), { x: 16, verticalCenter: 0, size: 24, textColor: 0xa58d70 });
     this.valueLabel = this.add(new Label(), { right: 16, verticalCenter: 0, size: 24 });
   }

@@ -194,7 +194,7 @@ export class MasterFunSubView extends BaseContainer {
     }
     if (type !== MasterFunType.UPQUAILTY) return undefined;
     const general = MasterManager.getInstance().getMasterVoById(this.masterId);
-    const needed = SysParamManager.getInstance().getSysCount(SysParamConst.UPQUALITY_AWAKEN_LVL) ?? 0;
+    const needed = SysParamManager.numberOf(SysParamConst.UPQUALITY_AWAKEN_LVL);
     return general && general.awakenLv < needed ? word('opensAtAwakening', needed) : undefined;
   }
 

@@ -1,6 +1,7 @@
 import { Image } from '#core/lib/Image';
 import { Box, GameTouch, Rect } from '#engine';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { DescriptionList } from './DescriptionList';
 
 const PADDING = 14;
@@ -23,7 +24,7 @@ export class DescriptionBox extends Box {
     this.set<Box>({ width, height });
     const textWidth = width - 2 * PADDING - SIGN_ROOM;
     this.room = height - 2 * PADDING;
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width, height });
+    this.add(stretched('card'), { width, height });
     this.add(new Image(SIGN), { centered: true, x: width - 22, y: 20, rotation: 90, scale: 0.6 });
     const window = this.add(new Box(), { x: PADDING, y: PADDING, mask: new Rect(0, 0, textWidth, this.room) });
     this.miniLabel = window.add(new Label(), { ...TEXT, width: textWidth, touchable: false });

@@ -2,7 +2,6 @@ import { AttConst } from '#battle/AttConst';
 import type { AttVo } from '#core/role/AttVo';
 import { Box } from '#engine';
 import { Effect } from '#ui/effect/Effect';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { word } from './sharedTexts';
@@ -33,7 +32,7 @@ export class MasterAttrGroup extends Box {
       this.add(label, {
         x: (index % 2) * COLUMN_STEP,
         y: Math.floor(index / 2) * ROW_STEP,
-        htmlText: HtmlUtil.color(`${name}:`, '#9cbccd') + HtmlUtil.color(value, ColorUtil.WHITE_STR),
+        htmlText: HtmlUtil.color(`${name}:`, '#9cbccd') + HtmlUtil.white(value),
       });
     }
   }

@@ -8,6 +8,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { MasterConfigVo } from '../data/MasterConfigVo';
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
@@ -136,7 +137,7 @@ export class MasterHeadSubView extends BaseContainer {
 
   private buildAttrBlock(): void {
     this.attrBlock = this.add(new Box());
-    this.attrBlock.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { y: 470, width: 320, height: 104 });
+    this.attrBlock.add(stretched('card'), { y: 470, width: 320, height: 104 });
     this.attrGroup = this.attrBlock.add(new MasterAttrGroup(), { x: 12, y: 479 });
     const area = this.attrBlock.add(new Box(), { x: 229, y: 405, width: 85, height: 65 });
     area.add(new SimpleButton('master_json.btn_detail_png'), { x: 20, y: 14 });

@@ -46,7 +46,7 @@ export class MasterSkillGrid extends BaseContainer {
     this.nameLabel.text = skill?.name ?? '';
     this.icon.source = skill ? UrlManager.getSkillIconUrl(skill.icon) : '';
     const param = UNLOCK_PARAMS.at(slot);
-    const level = (param && SysParamManager.getInstance().getSysCount(param)) ?? 0;
+    const level = param ? SysParamManager.numberOf(param) : 0;
     this.lockMask.visible = this.lockPlate.visible = general.level < level;
     this.lockLabel.text = general.level < level ? `${level}${word('opensAtLevel')}` : '';
   }

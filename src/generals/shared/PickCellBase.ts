@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 
 /** A cell of a pick list: the subclass's picture, a name, a detail, a foot line, and the button that picks. */
 export abstract class PickCellBase<T> extends BaseItemRenderer<T> {
@@ -13,7 +14,7 @@ export abstract class PickCellBase<T> extends BaseItemRenderer<T> {
 
   protected override configUI(): void {
     this.set({ width: 410, height: 145 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.add(new Image('bgSkin_json.bg_11_png'), { x: 15, y: 18, width: 240, height: 26 });
     this.add(new Image('lineSkin_json.line_2_png'), { width: 318, horizontalCenter: 0, bottom: 29 });
     this.desStrip = this.add(new Image('bgSkin_json.bg_11_png'), { width: 318, height: 26, alpha: 0.8 });

@@ -4,6 +4,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { StarCount } from './StarCount';
 import { word } from './sharedTexts';
 
@@ -45,7 +46,7 @@ export abstract class RosterCellBase<T extends RosterEntry> extends BaseItemRend
     this.nameLabel = this.add(new Label(), { x: 118, y: 56 });
     this.levelLabel = this.add(new Label(), { x: 118, y: 86, size: 20 });
     this.selection = this.add(new Box(), { ...ground, visible: false, touchable: false });
-    this.selection.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), {
+    this.selection.add(stretched('selection'), {
       percentWidth: 100,
       percentHeight: 100,
     });

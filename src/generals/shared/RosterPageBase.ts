@@ -1,10 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { eventType } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import type { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Message } from '#ui/base/Message';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { TabBar } from '#ui/widgets/TabBar';
 import { TabData } from '#ui/widgets/TabData';
 import type { MasterFunType } from '../data/MasterFunType';
@@ -70,7 +70,7 @@ export abstract class RosterPageBase<T extends { id: number }> extends BaseConta
 
   protected override configUI(): void {
     this.set({ width: 889, height: 604, touchEnabled: false });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 125, y: 2, width: 879, height: 567 });
+    this.add(stretched('well'), { x: 125, y: 2, width: 879, height: 567 });
     this.list = this.add(new ZorScroller(this.cellClass, 875, 538, -10, 8), { x: 130, y: 15, isAutoReset: false });
     this.list.setClickItemCall(this, this.choose);
     this.countLabel = this.add(new Label(), { horizontalCenter: 115, y: 570, size: 20 });

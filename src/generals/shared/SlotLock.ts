@@ -39,7 +39,7 @@ export class SlotLock extends Box {
   /** Only the first locked slot says what opens it, and only to a general who can get there. */
   update(slotIndex: number, reached: number, canGrow: boolean): void {
     if (!(slotIndex in this.thresholdParams)) return;
-    const threshold = (index: number) => SysParamManager.getInstance().getSysCount(this.thresholdParams[index]) ?? 0;
+    const threshold = (index: number) => SysParamManager.numberOf(this.thresholdParams[index]);
     this.visible = threshold(slotIndex) > reached;
     this.hint.visible = canGrow && (this.standsAlone || slotIndex === 0 || threshold(slotIndex - 1) <= reached);
     this.label.text = this.hint.visible ? word(this.hintText, threshold(slotIndex)) : '';

@@ -20,7 +20,7 @@ export function attrLine(key: number, value: number, gain = 0, valueColor = Colo
 
 /** Empty unless the attribute rises. */
 export function gainText(key: number, gain: number): string {
-  return gain > 0 ? HtmlUtil.color(` ↑${new AttVo(key, gain).valueStr}`, ColorUtil.GREEN_STR) : '';
+  return gain > 0 ? HtmlUtil.green(` ↑${new AttVo(key, gain).valueStr}`) : '';
 }
 
 /** An attribute now and after its gain, for a `LevelComparison`. A negative gain has no next value. */

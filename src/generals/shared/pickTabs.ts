@@ -1,9 +1,8 @@
 import { SubMasterConst } from '#subgenerals/roster/SubMasterConst';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { sideTab } from '#ui/widgets/tabLooks';
 
-const tab = (title: string, page: number) =>
-  new TabData(111, 72, title, 'btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png', false, 24, false, page);
+const tab = (title: string, page: number) => sideTab(page, title, 111, 24);
 
 /** The two tabs beside a pick list: what is free, and what others have. */
 export function pickTabs(freeTitle: string, takenTitle: string): TabBar {

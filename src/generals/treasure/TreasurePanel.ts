@@ -1,10 +1,10 @@
 import { UrlManager } from '#core/app/UrlManager';
-import { Image } from '#core/lib/Image';
 import type { AttVo } from '#core/role/AttVo';
 import { Box, Ease } from '#engine';
 import { PopTabView } from '#ui/base/PopTabView';
 import { Label } from '#ui/widgets/Label';
 import { ProgressLabelType } from '#ui/widgets/ProgressBarConst';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { FigureStand } from '../link/FigureStand';
 import { linkWord } from '../link/linkTexts';
@@ -40,8 +40,8 @@ export class TreasurePanel extends PopTabView {
     this.comparison = this.side.add(new LevelComparison(190, 42), { x: 8, y: 78 });
     this.growth = this.side.add(new Box(), { width: 490 });
     this.growth.add(new SectionHeading(linkWord('treasureProgress'), 450), { x: 20, y: 258 });
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set(BAR);
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: BAR.x + 2, y: BAR.y + 2 });
+    const track = stretched('barTrack').set(BAR);
+    const fill = stretched('barFill').set({ x: BAR.x + 2, y: BAR.y + 2 });
     this.bar = this.growth.add(new UIProgressBar(fill, track, ProgressLabelType.REQUESTED), { showEffect: true });
     this.growth.add(new TreasureStepper(), { y: 360 });
     this.topLabel = this.side.add(new Label(linkWord('treasureAtTop')), { horizontalCenter: 0, y: 410, size: 26 });

@@ -46,7 +46,7 @@ export class ConquerTargetController extends Controller {
     this.onMsg(M_MAP_TARGET_AWARD, this.onTargetAward);
     this.onMsg(M_GUIDE_AWARD, ({ awardGeneral, awardList }) => {
       if (awardGeneral.length > 0) this.showGenerals([...awardGeneral]);
-      this.showItems(awardList.map((award) => new PropsVo().setPropAwardMsgData(award)));
+      this.showItems(PropsVo.fromAwards(awardList));
     });
   }
 

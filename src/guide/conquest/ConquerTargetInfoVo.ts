@@ -13,7 +13,7 @@ export class ConquerTargetInfoVo {
   constructor(info: MapTargetInfoSocketVo) {
     this.id = info.id.value;
     this.cityId = info.cityId.value;
-    this.awardList = info.awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.awardList = PropsVo.fromAwards(info.awardList);
     this.awardGeneral = [...info.awardGeneral];
     this.state = info.state.value as ReceiveState;
   }

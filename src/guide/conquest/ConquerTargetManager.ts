@@ -57,7 +57,7 @@ export class ConquerTargetManager extends Emitter {
   parseGuideAwardDataMsg(message: M_GUIDE_AWARD_DATA): void {
     this.id = message.id.value;
     this.cityId = message.cityId;
-    this.awardList = message.awardList.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.awardList = PropsVo.fromAwards(message.awardList);
     this.generalList = [...message.awardGeneral];
     this.emit(ConquerTargetManager.CONQUER_TARGET_DATA_UPDATE);
   }

@@ -6,7 +6,6 @@ import { AttVo } from '#core/role/AttVo';
 import { EquipManager } from '#items/EquipManager';
 import type { PropsVo } from '#items/PropsVo';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
@@ -24,8 +23,7 @@ interface ItemColumn {
   attributes: Label;
 }
 
-const white = (text: string | number) => HtmlUtil.color(text, ColorUtil.WHITE_STR);
-const rise = (amount: string | number) => HtmlUtil.color(` ↑${amount}`, ColorUtil.GREEN_STR);
+const rise = (amount: string | number) => HtmlUtil.green(` ↑${amount}`);
 
 /** Shows the new player, in main step 12, an item before and after its strengthening. */
 export class EquipStrengShowView extends SucBasePanel {
@@ -44,7 +42,7 @@ export class EquipStrengShowView extends SucBasePanel {
     weaker.strengthenLv--;
     this.setTime();
     fill(this.before, weaker, '', '');
-    fill(this.after, item, white('+1'), rise(1));
+    fill(this.after, item, HtmlUtil.white('+1'), rise(1));
     this.drawAttributes();
   }
 
@@ -97,13 +95,13 @@ function fill(column: ItemColumn, item: PropsVo, nameEnd: string, levelEnd: stri
   column.item = item;
   column.cell.setDataByPropVo(item);
   column.name.htmlText = item.colorName + nameEnd;
-  column.level.htmlText = word('levelCaption') + white(item.strengthenLv) + levelEnd;
+  column.level.htmlText = word('levelCaption') + HtmlUtil.white(item.strengthenLv) + levelEnd;
 }
 
 function attributeLines(attributes: readonly AttVo[], earlier: readonly AttVo[]): string {
   const lines = attributes.map(({ key, value, valueStr }, index) => {
     const gain = value - (earlier.at(index)?.value ?? value);
-    return `${AttrConst.getAttNameByType(key)}：${white(valueStr)}${gain > 0 ? rise(new AttVo(key, gain).valueStr) : ''}`;
+    return `${AttrConst.getAttNameByType(key)}：${HtmlUtil.white(valueStr)}${gain > 0 ? rise(new AttVo(key, gain).valueStr) : ''}`;
   });
   return lines.join('\n');
 }

@@ -14,7 +14,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { sideTab } from '#ui/widgets/tabLooks';
 import { type BagChange, BagManager } from '../BagManager';
 import { BagTabType } from '../BagTabType';
 import type { PropsVo } from '../PropsVo';
@@ -101,7 +101,7 @@ export class BagPanel extends PopPanel {
     this.emptyTip = this.add(new Image('itemSkin_json.noPropsTip_png'), { x: 340, y: 200, visible: false });
     this.tabBar = this.add(new TabBar<BagTabType>(8, false, 0xc9b38f), { x: 15, y: -10, scrollPolicy: false });
     this.tabBar.setScrollerSize(117, 600);
-    this.tabBar.setTabs(TABS.map(([page, title]) => tabOf(page, word(title))));
+    this.tabBar.setTabs(TABS.map(([page, title]) => sideTab(page, word(title))));
     this.tabBar.addEventListener(TabBar.TAB_CHANGE, this.onTabChangeHandler, this);
     this.details = this.add(new BagShowDetailsView(), { x: 940, y: 35 });
   }
@@ -191,10 +191,6 @@ export class BagPanel extends PopPanel {
     GuideUtil.pointAt(this.details.pane.useButton, { size: { width: 134, height: 67 } });
     guide.guideIndex++;
   }
-}
-
-function tabOf(page: BagTabType, title: string): TabData<BagTabType> {
-  return new TabData(116, 72, title, 'btnSkin_json.btn_4_png', 'btnSkin_json.btn_5_png', false, 26, false, page);
 }
 
 function askForTidy(options?: { isDelExpired: 1 }): void {

@@ -1,8 +1,9 @@
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
+import { stretched } from '#ui/widgets/stretched';
 import { BagManager } from '../BagManager';
 import type { PropsVo } from '../PropsVo';
 import type { BagPropsVo } from './BagPropsVo';
@@ -22,7 +23,7 @@ export class BagPropsGridItem extends BaseItemRenderer<BagPropsVo> {
     this.height = 135;
     this.grid = this.add(new PropsGrid(), { x: 2, y: 2, touchable: false });
     this.grid.showNameLabel();
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]));
+    this.frame = this.add(stretched('selection'));
     // It ends where the name begins.
     this.frame.set({ y: -1, width: 116, height: 114, visible: false });
   }

@@ -7,6 +7,7 @@ import { Label } from '#ui/widgets/Label';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { PropsConst } from '../PropsConst';
 import type { PropsVo } from '../PropsVo';
 import { word } from './dialogTexts';
@@ -36,7 +37,7 @@ export class BagSalePanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 24, y: 24, width: 1088, height: 592 });
+    this.add(stretched('well'), { x: 24, y: 24, width: 1088, height: 592 });
     this.add(new Image('itemSkin_json.item_box_4_png'), { ...ON_AXIS, y: 71 });
     this.nameLabel = this.add(new Label(), { ...ON_AXIS, y: 50, size: 26 });
     this.cell = this.add(new PropsBaseGrid(), { x: 530, y: 100 });

@@ -43,7 +43,7 @@ export class PropsGiftPanel extends PopPanel {
     this.stepper.text = 1;
     // Without a package there is nothing to pick, least of all from the gift shown before.
     const entries = AwardPackageManager.getInstance().getRewardPackage(gift.effectList[0])?.awardList ?? [];
-    const choices = entries.map((entry) => new PropsVo().setAwardPackgeData(entry));
+    const choices = PropsVo.fromEntries(entries);
     this.mark.removeFromParent();
     this.gSelectGrid = undefined;
     this.scroller.content.removeChildren();

@@ -13,6 +13,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { PropsConst } from '../PropsConst';
 import { PropsManager } from '../PropsManager';
 import { CountSlider } from '../shared/CountSlider';
@@ -47,7 +48,7 @@ export class UsePropsCardItem extends BaseItemRenderer<MasterVo> {
     this.width = 825;
     this.height = 135;
     this.dragListeners = [];
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: 828, height: 135 });
+    this.add(stretched('card'), { width: 828, height: 135 });
     this.add(new Image('itemSkin_json.bg_1_png'), { x: 270, y: 8 });
     this.add(new Image('master_json.tuPoNameBg_png'), { x: 100, y: 25 });
     this.head = this.add(MasterHeadGrid.getMasterHeadGrid(), { x: 10, y: 10, touchable: false });
@@ -91,8 +92,7 @@ export class UsePropsCardItem extends BaseItemRenderer<MasterVo> {
     this.nameLabel.textColor = ColorUtil.getPropColor(color);
     if (this.nameLabel.width > NAME_WIDTH) this.nameLabel.size = 18;
     this.levelLabel.htmlText = word('levelIs', level);
-    const line = (key: number) =>
-      HtmlUtil.color(`${AttConst.getAttrKeyName(key)}：`, '#8799B3') + HtmlUtil.color(attDic.get(key) ?? 0, '#EFEFF1');
+    const line = (key: number) => HtmlUtil.captioned(`${AttConst.getAttrKeyName(key)}：`, attDic.get(key) ?? 0);
     this.attributeLabel.htmlText = ATTRIBUTES.map(line).join('\n');
   }
 

@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import type { Box, Size } from '#engine';
 import { HSlider } from '#ui/widgets/HSlider';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 
 /** The slider for a count of items, with the minus and plus buttons at its ends. Its owner keeps the value in bounds. */
 export class CountSlider extends HSlider {
@@ -11,8 +12,8 @@ export class CountSlider extends HSlider {
 
   /** The buttons' places count from the start of the track. */
   constructor(track: Size, knobSize: Size, minusX: number, plusX: number) {
-    const groove = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set(track);
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]);
+    const groove = stretched('barTrack').set(track);
+    const fill = stretched('barFill');
     const knob = new Image('progress_json.slider_1_png').set(knobSize);
     super(groove, fill.set({ width: track.width - 4, height: track.height - 6 }), knob, 2, 3, 0, -15);
     const place = { y: -10, width: 45, height: 45, inLayout: false };

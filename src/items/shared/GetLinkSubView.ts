@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { captured, GameTouch, Rect, Scroller, stage } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { stretched } from '#ui/widgets/stretched';
 import type { PropsGetVo } from '../PropsGetVo';
 import type { PropsVo } from '../PropsVo';
 import { GetLinkItem } from './GetLinkItem';
@@ -29,7 +30,7 @@ export class GetLinkSubView extends BaseContainer {
     this.width = 250;
     this.height = 333;
     this.gItemList = [];
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('panel'), { percentWidth: 100, percentHeight: 100 });
     this.scroller = this.add(new Scroller(), { y: 10, percentWidth: 100, percentHeight: 91, scrollPolicyH: 'off' });
     this.add(new Image('bgSkin_json.bg_shade_png'), { width: 210, horizontalCenter: 0, bottom: 10, touchable: false });
     this.onTap(this.scroller, this.followWay);

@@ -6,6 +6,7 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { PropsConfigVo } from '../PropsConfigVo';
 import { PropsManager } from '../PropsManager';
 import { PropsVo } from '../PropsVo';
@@ -48,7 +49,7 @@ export class GiftPreDetailPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { x: 31, y: 86, width: 684, height: 386 });
+    this.add(stretched('field'), { x: 31, y: 86, width: 684, height: 386 });
     this.list = this.add(new ZorScroller(TravelAwardGrid, 668, 386), { x: 41, y: 86 });
     this.list.setOrientation('rows', 5);
     this.add(new Image('bgSkin_json.bg_shade_png'), { x: 41, y: 438, width: 668, touchable: false });

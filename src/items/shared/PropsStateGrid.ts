@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { PropsNameGrid } from '#ui/widgets/PropsNameGrid';
+import { stretched } from '#ui/widgets/stretched';
 
 /** An item cell that can be ticked off as claimed. */
 export class PropsStateGrid extends PropsNameGrid {
@@ -16,7 +17,7 @@ export class PropsStateGrid extends PropsNameGrid {
   override setScaleType(type = 1): void {
     super.setScaleType(type);
     const hidden = { visible: false, touchable: false, inLayout: false };
-    this.stateMask ??= this.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), {
+    this.stateMask ??= this.add(stretched('shade'), {
       ...hidden,
       x: 8,
       y: 8,

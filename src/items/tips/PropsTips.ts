@@ -10,6 +10,7 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { PropsManager } from '../PropsManager';
 import type { PropsVo } from '../PropsVo';
 import { GetLinkItem } from '../shared/GetLinkItem';
@@ -56,7 +57,7 @@ export class PropsTips extends BaseTips<PropsVo | undefined> {
   protected override configUI(): void {
     this.width = WIDTH;
     this.showsWays = true;
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('panel'), { percentWidth: 100, percentHeight: 100 });
     const head = this.add(new Box(), { x: 10, y: MARGIN });
     this.cell = head.add(new PropsBaseGrid(), { x: 15 });
     this.nameLabel = head.add(new Label(), { x: 150, y: 24, size: 26 });

@@ -237,7 +237,7 @@ test('a sub-general’s card explains skills, follows his equipment and dismisse
   tap(menuOf(EquipTips.getInstance())[1]);
   expect(shownIn(slot, AddSign)).toHaveLength(1);
   await settle();
-  const choose = vi.spyOn(OpenLinkUtil, 'openByEvent').mockReturnValue(true);
+  const choose = vi.spyOn(OpenLinkUtil, 'openByEvent').mockReturnValue();
   tap(slot);
   expect(choose.mock.calls).toEqual([
     [EventName.OPEN_MASTER_EQUIP_PANEL, { masterId: carried.id, equipType: slot.equipType }],

@@ -6,7 +6,7 @@ import { stage } from '#engine';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { DnfTileState } from '#protocol';
 import { isShown, leaveResult, playToResult, playUntil, press } from '#testing/dungeons';
-import { shownIn } from '#testing/find';
+import { buttonPictured, shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
@@ -18,7 +18,6 @@ import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { CheckBox } from '#ui/widgets/CheckBox';
-import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { PrivilegePanel } from '#welfare/privilege/PrivilegePanel';
 import { GoCityConst } from '../gocity/GoCityConst';
 import { GoCityItem } from '../gocity/menu/GoCityItem';
@@ -46,11 +45,7 @@ function tileAt(row: number, column: number): DnfTileItem {
   return item;
 }
 
-function button(picture: string): SimpleButton {
-  const found = shownIn(stage, SimpleButton).findLast(({ source }) => source.includes(picture));
-  if (!found) throw new Error(`No button has the picture ${picture}`);
-  return found;
-}
+const button = (picture: string) => buttonPictured(stage, picture);
 
 async function openDungeon(): Promise<void> {
   OpenLinkUtil.open(OpenLinkUtil.CODE_GO_CITY);

@@ -15,7 +15,8 @@ import { childrenNamed, TMXConstants } from './model/TMXConstants';
 /** What stands on a tile. */
 export type TileRecord = BuildingVo | MonsterVo;
 
-const keyOf = (x: number, y: number) => `${x}_${y}`;
+/** Names a tile. */
+export const keyOf = (x: number, y: number) => `${x}_${y}`;
 
 /** The map of the sand table, and what stands on it as the server says. */
 export class SandTableManager extends Emitter {

@@ -6,6 +6,7 @@ import { MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
 import { RoleHead } from '#ui/widgets/RoleHead';
+import { stretched } from '#ui/widgets/stretched';
 import type { ArenaEnemyVo } from './ArenaEnemyVo';
 
 const SLOTS = 5;
@@ -36,7 +37,7 @@ export class ArenaEnemyItem extends SlidingCellBase<ArenaEnemyVo> {
     const content = this.gContent;
     this.set({ width: 745, height: 124, touchChildren: false });
     this.releases = [];
-    content.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: 745, height: 124 });
+    content.add(stretched('card'), { width: 745, height: 124 });
     this.head = content.add(new RoleHead(), { x: 14, y: 12 });
     content.add(new Image('bgSkin_json.bg_11_png'), { x: 122, y: 16, width: 176, height: 34 });
     this.nameLabel = content.add(new Label(), { x: 122, y: 22, width: 176, size: 22, textAlign: 'center' });
@@ -46,7 +47,7 @@ export class ArenaEnemyItem extends SlidingCellBase<ArenaEnemyVo> {
     const team = content.add(new Box(), { x: 306, y: 8 });
     team.add(new Image('arenaSkin_json.arena_5_png'), { width: 430, height: 18 });
     this.slots = Array.from({ length: SLOTS }, (_, index) => addSlot(team, SLOT_STEP * index));
-    const frame = new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]);
+    const frame = stretched('selection');
     this.frame = content.add(frame, { x: -4, y: -4, width: 753, height: 132, visible: false });
     this.addEventListener(GameTouch.BEGIN, this.darken, this);
   }

@@ -13,7 +13,7 @@ export class ArenaFightResultFailView extends FightFailBasePanel implements IFig
     this.gCityType = message.cityType.value;
     this.gCityId = message.cityId;
     this.setWord('fightResultSkin_json.fightResult_10_png');
-    this.setAwardList(message.award.map((award) => new PropsVo().setPropAwardMsgData(award)));
+    this.setAwardList(PropsVo.fromAwards(message.award));
     this.awardBar.visible = message.award.length > 0;
   }
 

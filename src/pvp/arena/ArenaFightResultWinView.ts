@@ -33,7 +33,7 @@ export class ArenaFightResultWinView extends FightWinBasePanel implements IFight
     // The arena has not been asked anew, so this is still the rank before the fight.
     if (this.newRank > 0) this.rank.setValue(ArenaManager.getInstance().myRank, 1, false);
     this.showGenerals(message.generalList);
-    this.setAwardList(message.award.map((award) => new PropsVo().setPropAwardMsgData(award)));
+    this.setAwardList(PropsVo.fromAwards(message.award));
     this.awardBar.visible = message.award.length > 0;
   }
 

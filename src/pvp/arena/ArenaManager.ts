@@ -69,7 +69,7 @@ export class ArenaManager extends FlagManagerBase {
 
   /** The most challenges that the player can hold. */
   get maxChallengeTime(): number {
-    return SysParamManager.getInstance().getSysCount(SysParamConst.ARENA_CHALLENGE_MAX) ?? 0;
+    return SysParamManager.numberOf(SysParamConst.ARENA_CHALLENGE_MAX);
   }
 
   parseAwards(table: unknown): void {
@@ -124,7 +124,7 @@ export class ArenaManager extends FlagManagerBase {
   parseResultMsg({ myRank, rankUp, myAward }: M_ARENA_HISTORY_RANK_UP): void {
     this.resultRank = myRank;
     this.resultUpRank = rankUp;
-    this.resultAward = myAward.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.resultAward = PropsVo.fromAwards(myAward);
   }
 
   protected override flagChanged(): void {

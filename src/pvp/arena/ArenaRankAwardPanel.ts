@@ -2,7 +2,7 @@ import { AwardBandTable } from '#ui/base/AwardBandTable';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { ArenaManager } from './ArenaManager';
 import { ArenaRankAwardItem } from './ArenaRankAwardItem';
 import { word } from './arenaTexts';
@@ -20,9 +20,8 @@ export class ArenaRankAwardPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    const [up, selected] = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'];
     const tabs = this.add(new TabBar(5, true), { x: 37, y: 74 });
-    tabs.setTabs([new TabData(139, 47, word('rankAwardTab'), up, selected, false, 0, false, 0)]);
+    tabs.setTabs([topTab(0, word('rankAwardTab'), 139, 47, 0)]);
     this.table = this.add(new AwardBandTable(ArenaRankAwardItem, word('rank'), word('award')), { x: 25, y: 123 });
     this.ownRank = this.add(new Label(), { y: 526, width: 746, size: 22, textAlign: 'center' });
   }

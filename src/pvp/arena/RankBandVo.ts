@@ -1,11 +1,11 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import { PropsVo } from '#items/PropsVo';
 
 const readBand = raw.record({
   min_rank: raw.number,
   max_rank: raw.number,
-  awards: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  awards: readAwards,
 });
 
 /** A band of ranks and what it earns. */
@@ -18,7 +18,7 @@ export class RankBandVo {
 
   /** Made on demand: the items' table may be read after this one. */
   get awards(): PropsVo[] {
-    return this.entries.map((entry) => new PropsVo().setAwardPackgeData(entry));
+    return PropsVo.fromEntries(this.entries);
   }
 
   contains(rank: number): boolean {

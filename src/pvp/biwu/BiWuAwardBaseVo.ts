@@ -1,10 +1,10 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import { PropsVo } from '#items/PropsVo';
 
 const readRow = raw.record({
   rank: raw.text,
-  awards: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  awards: readAwards,
 });
 
 /** A row of an award table. */
@@ -16,7 +16,7 @@ export class BiWuAwardBaseVo {
 
   /** Made on demand: the items' table may be read after this one. */
   get awardList(): PropsVo[] {
-    return this.entries.map((entry) => new PropsVo().setAwardPackgeData(entry));
+    return PropsVo.fromEntries(this.entries);
   }
 
   parseData(key: number, data: unknown): this {

@@ -2,12 +2,12 @@ import { Image } from '#core/lib/Image';
 import { SlidingCellBase } from '#economy/SlidingCellBase';
 import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { ImageFront, ImageFrontHorizontalAlign } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
 import { RoleHead } from '#ui/widgets/RoleHead';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { BiWuChallengeVo } from './BiWuChallengeVo';
 import { BiWuManager } from './BiWuManager';
 import { word } from './biWuTexts';
@@ -15,8 +15,6 @@ import { word } from './biWuTexts';
 const SIZE = { width: 588, height: 141 };
 /** Up to this place the rank is written large. */
 const TOP_RANKS = 5;
-
-const value = (text: string | number) => HtmlUtil.color(text, ColorUtil.WHITE_STR);
 
 /** A challenger on offer. */
 export class BiWuChallengeItem extends SlidingCellBase<BiWuChallengeVo> {
@@ -35,7 +33,7 @@ export class BiWuChallengeItem extends SlidingCellBase<BiWuChallengeVo> {
     super.configUI();
     this.set(SIZE);
     const content = this.gContent;
-    content.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { ...SIZE, height: 137 });
+    content.add(stretched('card'), { ...SIZE, height: 137 });
     this.head = content.add(new RoleHead(), { x: 20, y: 22, scale: 0.93 });
     content.add(new Image('bgSkin_json.bg_11_png'), { x: 128, y: 16, width: 270, height: 34 });
     this.nameLabel = content.add(new Label(), { x: 128, y: 22, width: 270, size: 22, textAlign: 'center' });
@@ -54,8 +52,8 @@ export class BiWuChallengeItem extends SlidingCellBase<BiWuChallengeVo> {
     this.head.headId = playerAvatarId;
     this.head.setFrame(playerHeadFrame);
     this.nameLabel.text = playerSerName;
-    this.scoreLabel.htmlText = word('scoreLine') + value(score);
-    this.rankLabel.htmlText = word('rankLine') + (isTop ? '' : value(rank || word('unranked')));
+    this.scoreLabel.htmlText = word('scoreLine') + HtmlUtil.white(score);
+    this.rankLabel.htmlText = word('rankLine') + (isTop ? '' : HtmlUtil.white(rank || word('unranked')));
     this.topRank.visible = isTop;
     if (isTop) this.topRank.setText(rank);
   }

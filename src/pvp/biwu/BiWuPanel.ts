@@ -17,6 +17,7 @@ import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { ButtonCoolDown } from '#ui/widgets/ButtonCoolDown';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { BiWuChallengeItem } from './BiWuChallengeItem';
 import { BiWuConst } from './BiWuConst';
 import { BiWuManager } from './BiWuManager';
@@ -87,10 +88,10 @@ export class BiWuPanel extends PopPanel {
 
   private addChallengers(): void {
     const { x, y, width, height } = LIST;
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: x - 6, y: y - 2, width, height: height + 4 });
+    this.add(stretched('hollow'), { x: x - 6, y: y - 2, width, height: height + 4 });
     this.challengers = this.add(new ZorScroller(BiWuChallengeItem, 604, height), { x: x + 8, y });
     this.noChallengers = this.add(new Box(), { x, y: y + 170, width, touchable: false, visible: false });
-    const ground = new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]);
+    const ground = stretched('shade');
     this.noChallengers.add(ground, { horizontalCenter: 0, y: -20, width: 420, height: 160, alpha: 0.85 });
     this.noChallengers.add(new Image('iconSkin_json.icon_wen_bg_png'), { horizontalCenter: 0 });
     const notice = { y: 90, width, size: 24, textAlign: 'center' } as const;

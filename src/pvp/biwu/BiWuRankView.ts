@@ -3,7 +3,6 @@ import { Image } from '#core/lib/Image';
 import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -61,9 +60,8 @@ export class BiWuRankView extends BaseContainer {
       (_, index) => new BiWuRankVo(rankList.length + index + 1),
     );
     this.list.replaceAllDataProvider([...rankList, ...fillers]);
-    const value = (text: string | number) => HtmlUtil.color(text, ColorUtil.WHITE_STR);
-    this.scoreLabel.htmlText = word('ownScore') + value(myScore > 0 ? myScore : word('noScore'));
-    this.rankLabel.htmlText = word('ownRank') + value(myRank || word('noRank'));
+    this.scoreLabel.htmlText = word('ownScore') + HtmlUtil.white(myScore > 0 ? myScore : word('noScore'));
+    this.rankLabel.htmlText = word('ownRank') + HtmlUtil.white(myRank || word('noRank'));
     this.drawSeason();
   }
 

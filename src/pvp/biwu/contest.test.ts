@@ -4,7 +4,7 @@ import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, resources, stage } from '#engine';
 import { isShown, playUntil, press, pressBuilding, watchReplay } from '#testing/dungeons';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees } from '#testing/property';
@@ -12,7 +12,6 @@ import { screenshot } from '#testing/screen';
 import { selection } from '#testing/selection';
 import { textsOf } from '#testing/watch';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
-import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { PveItem } from '../pve/PveItem';
 import { BiWuChallengeItem } from './BiWuChallengeItem';
 import { BiWuManager } from './BiWuManager';
@@ -30,11 +29,7 @@ const BESIDE_THE_RESULT = { x: 60, y: 680 };
 
 const manager = () => BiWuManager.getInstance();
 const gold = () => RoleManager.getInstance().roleInfo.goldCoin;
-const buttonWith = (name: string) => {
-  const button = shownIn(stage, SimpleButton).findLast(({ source }) => source === `biWu_json.${name}_png`);
-  if (!button) throw new Error(`No button has the picture ${name}`);
-  return button;
-};
+const buttonWith = (name: string) => buttonPictured(stage, `biWu_json.${name}_png`);
 
 test('from the city: other challengers, a fight with a changed line-up, its result, and a row replayed', {
   timeout: 400_000,

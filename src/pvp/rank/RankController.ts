@@ -90,7 +90,7 @@ export class RankController extends Controller {
     if (message.result.value !== SUCCESS) return;
     this.manager.parseMoBaiPlayerMsg(message);
     const awards = AwardPackageManager.getInstance().getAwardList(this.manager.moBaiAwardId);
-    if (awards.length > 0) PropAwardTip.setPropsList(awards.map((entry) => new PropsVo().setAwardPackgeData(entry)));
+    if (awards.length > 0) PropAwardTip.setPropsList(PropsVo.fromEntries(awards));
   }
 
   private showNotice(): void {

@@ -48,7 +48,7 @@ export class RankManager extends Emitter {
 
   /** The award package for one worship. */
   get moBaiAwardId(): number {
-    return SysParamManager.getInstance().getSysCount(SysParamConst.MO_BAI_AWARD) ?? 0;
+    return SysParamManager.numberOf(SysParamConst.MO_BAI_AWARD);
   }
 
   getList(type: number): readonly RankVo[] {

@@ -12,7 +12,7 @@ export abstract class HarmRankAwardItemBase<T> extends AwardBandItemBase<T> {
 
   /** `place` is marked-up text. */
   protected showAwards(place: string, awards: readonly AwardEntry[]): void {
-    const items = awards.map((entry) => new PropsVo().setAwardPackgeData(entry));
+    const items = PropsVo.fromEntries(awards);
     this.showBand(place, items);
   }
 

@@ -1,9 +1,9 @@
 import { EventName } from '#core/app/EventName';
-import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { ownWord, word } from './bossTexts';
 import { HarmRankItem } from './HarmRankItem';
 import { WorldBossManager } from './WorldBossManager';
@@ -16,7 +16,7 @@ export class BossRankView extends BaseContainer {
   private list: ZorScroller<HarmRankItem>;
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { width: WIDTH, height: 488 });
+    this.add(stretched('hollow'), { width: WIDTH, height: 488 });
     const title = { y: 12, width: WIDTH, size: 24, textAlign: 'center', textColor: ColorUtil.ORANGE_NUM } as const;
     this.add(new Label(ownWord('ranking')), title);
     for (const [index, text] of [word('place'), ownWord('name'), ownWord('harmColumn')].entries()) {

@@ -5,7 +5,7 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { BossAwardTab } from './BossAwardTab';
 import { BossAwardTabView } from './BossAwardTabView';
 import { word } from './bossTexts';
@@ -13,12 +13,6 @@ import { HarmRankAwardTabView } from './HarmRankAwardTabView';
 import { WorldBossManager } from './WorldBossManager';
 
 const PAGE = { x: 25, y: 123 };
-
-const tab = (page: BossAwardTab, title: string) =>
-  new TabData(140, 50, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 26, false, page);
-
-const line = (heading: string, value: string | number) =>
-  HtmlUtil.color(heading, '#8799B3') + HtmlUtil.color(value, '#EFEFF1');
 
 /** What the world boss gives, by damage rank and by feat, with the player's own damage and rank below. */
 export class WorldBossAwardPanel extends PopPanel {
@@ -43,8 +37,8 @@ export class WorldBossAwardPanel extends PopPanel {
   protected override configUI(): void {
     this.tabs = this.add(new TabBar(10, true), { x: 37, y: 74 });
     this.tabs.setTabs([
-      tab(BossAwardTab.HarmRank, word('harmRankTab')),
-      tab(BossAwardTab.BossAward, word('bossAwardTab')),
+      topTab(BossAwardTab.HarmRank, word('harmRankTab'), 140, 50, 26),
+      topTab(BossAwardTab.BossAward, word('bossAwardTab'), 140, 50, 26),
     ]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.showPage(this.tabs.index), this);
     this.pages = [new HarmRankAwardTabView(), new BossAwardTabView()];
@@ -67,7 +61,7 @@ export class WorldBossAwardPanel extends PopPanel {
 
   private drawFooter(): void {
     const { myRank, myRankAttackNum } = WorldBossManager.getInstance();
-    this.ownHarm.htmlText = line(word('myHarm'), Math.max(myRankAttackNum, 0));
-    this.ownRank.htmlText = line(word('myRank'), myRank > 0 ? myRank : word('unranked'));
+    this.ownHarm.htmlText = HtmlUtil.captioned(word('myHarm'), Math.max(myRankAttackNum, 0));
+    this.ownRank.htmlText = HtmlUtil.captioned(word('myRank'), myRank > 0 ? myRank : word('unranked'));
   }
 }

@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { GameEvent } from '#engine';
 import type { MasterConfigVo } from '#generals/data/MasterConfigVo';
 import { MasterManager } from '#generals/data/MasterManager';
@@ -16,7 +16,7 @@ const readRow = raw.record({
   battle_award: raw.number,
   last_shot: raw.number,
   kill_award: raw.number,
-  kill_show: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  kill_show: readAwards,
   rank_award: raw.byId(raw.record({ tid: raw.number })),
 });
 

@@ -94,6 +94,6 @@ export class WorldBossManager extends Emitter {
     this.isChallenging = false;
     this.challengeAttackNum = totalAttHurt;
     this.masterHarmList = generalAttHurt.map(({ genenralId, attHurt }) => ({ tid: genenralId, attackNum: attHurt }));
-    this.challengeAwardList = challengeAward.map((award) => new PropsVo().setPropAwardMsgData(award));
+    this.challengeAwardList = PropsVo.fromAwards(challengeAward);
   }
 }

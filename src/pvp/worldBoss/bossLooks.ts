@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
+import { stretched } from '#ui/widgets/stretched';
 import { ProgressLabelType, UIProgressBar } from '#ui/widgets/UIProgressBar';
 
 /** A centred line in the column of the boss screen that holds the challenge. */
@@ -13,7 +14,7 @@ export function addBar(
   { width, ...corner }: { x: number; y: number; width: number },
   labelType = ProgressLabelType.NONE,
 ): UIProgressBar {
-  const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width, height: BAR_HEIGHT });
+  const track = stretched('barTrack').set({ width, height: BAR_HEIGHT });
   const bar = new Image(`progress_json.${fill}_png`, [10, 8, 10, 8]).set({ x: 3, y: 3, height: BAR_HEIGHT - 6 });
   return parent.add(new UIProgressBar(bar, track, labelType), corner);
 }

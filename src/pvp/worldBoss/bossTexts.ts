@@ -32,7 +32,6 @@ const own = ownTexts({
   challenge: [5500, '挑戰首領'],
   buyOff: [5501, '立即再戰'],
   chooseArmy: [5502, '布陣'],
-  awards: [5503, '獎勵'],
   ranking: [5504, '傷害排行'],
   name: [5505, '玩家'],
   harmColumn: [5506, '傷害'],

@@ -33,5 +33,4 @@ export function knownItems(items: readonly PropsVo[]): PropsVo[] {
   });
 }
 
-export const knownAwards = (awards: readonly PropAwardSocketVo[]) =>
-  knownItems(awards.map((award) => new PropsVo().setPropAwardMsgData(award)));
+export const knownAwards = (awards: readonly PropAwardSocketVo[]) => knownItems(PropsVo.fromAwards(awards));

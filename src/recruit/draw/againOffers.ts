@@ -28,7 +28,7 @@ export function recruitAllOffer({ material }: PubConfigVo): AgainOffer {
 export function oneDrawOffer({ id, material, onceNum }: PubConfigVo, manager: PubManagerBase): AgainOffer {
   const picture = 'pubSkin_json.btn_again_one_png';
   if (manager.getRemainFreeTimes(id) === 0) return paidOffer(picture, material, onceNum);
-  return { picture, cost: HtmlUtil.color(drawWord('free'), ColorUtil.GREEN_STR) };
+  return { picture, cost: HtmlUtil.green(drawWord('free')) };
 }
 
 export const tenDrawOffer = ({ material, tenNum }: PubConfigVo) =>

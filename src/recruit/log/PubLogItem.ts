@@ -1,6 +1,5 @@
 import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -28,7 +27,7 @@ export class PubLogItem extends BaseItemRenderer<DrawLogVo> {
     const { time, name, gains } = this.data;
     const label = this.contentLabel;
     this.timeLabel.text = TimeUtil.getTimeStr2(time, true, true, true, true);
-    label.htmlText = HtmlUtil.color(HtmlUtil.escape(name), ColorUtil.WHITE_STR) + word('drew') + gains;
+    label.htmlText = HtmlUtil.white(HtmlUtil.escape(name)) + word('drew') + gains;
     // The five awards of a super draw take more than a line: the words shrink until they fit the cell.
     label.set({ width: WIDTH, size: TEXT.size, y: TEXT.y });
     while (label.y + label.height > HEIGHT - 2 && label.size > 12) label.set({ size: label.size - 1, y: 28 });

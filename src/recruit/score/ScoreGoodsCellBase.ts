@@ -7,6 +7,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { SuperPubScoreAwardConfigVo } from '../data/SuperPubConfigVo';
 import { SuperPubManagerBase } from '../data/SuperPubManagerBase';
 import type { PubFamily } from '../PubFamily';
@@ -37,7 +38,7 @@ export abstract class ScoreGoodsCellBase extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: 185, height: 230 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.add(new Image('bgSkin_json.bg_11_png'), { x: 8, y: 8, width: 169, height: 28 });
     this.nameLabel = this.add(new Label(), { horizontalCenter: 0, y: 11, size: 22 });
     this.grid = this.add(new PropsGrid(), { horizontalCenter: 0, y: 35 });

@@ -4,6 +4,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { RichLabel } from '#ui/widgets/RichLabel';
+import { stretched } from '#ui/widgets/stretched';
 import { ChatUtil } from './ChatUtil';
 
 const SIDE = 44;
@@ -34,7 +35,7 @@ export class FacePanel extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: FacePanel.WIDTH, height: FacePanel.HEIGHT });
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('panel'), { percentWidth: 100, percentHeight: 100 });
     const list = new ZorScroller(FaceCell, PER_ROW * STEP.x, 5 * STEP.y, STEP.x - SIDE, STEP.y - SIDE);
     this.add(list, { x: MARGIN + (STEP.x - SIDE) / 2, y: MARGIN });
     list.setOrientation('rows', PER_ROW);

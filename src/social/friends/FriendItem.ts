@@ -6,6 +6,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { RoleHead } from '#ui/widgets/RoleHead';
+import { stretched } from '#ui/widgets/stretched';
 import { ChatManager } from '../chat/ChatManager';
 import type { FriendVo } from './FriendVo';
 import { friendWord } from './friendTexts';
@@ -40,13 +41,13 @@ export class FriendItem extends BaseItemRenderer<FriendVo> {
 
   protected override configUI(): void {
     this.set({ width: FriendItem.WIDTH, height: FriendItem.HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.head = this.add(new RoleHead(), { x: 12, y: 10, scale: 0.88 });
     this.nameLabel = this.add(new Label(), { x: TEXT_X, y: 22, size: 24 });
     this.levelLabel = this.add(new Label(), { y: 25, size: 20, textColor: OFFLINE_COLOR });
     this.offlineLabel = this.add(new Label(), { x: TEXT_X, y: 62, size: 20, textColor: OFFLINE_COLOR });
     this.onlineMark = this.add(new Image('friendSkin_json.friend_10_png'), { x: TEXT_X, y: 58 });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), {
+    this.frame = this.add(stretched('selection'), {
       percentWidth: 100,
       percentHeight: 100,
       touchable: false,

@@ -1,11 +1,11 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { FriendManager } from './FriendManager';
 import { FriendRecommendItem } from './FriendRecommendItem';
 import { FriendRecommendView } from './FriendRecommendView';
@@ -19,7 +19,7 @@ export class FriendQueryView extends BaseContainer {
   private found: FriendRecommendItem;
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { width: 396, height: 52 });
+    this.add(stretched('field'), { width: 396, height: 52 });
     this.input = this.add(new EditableText(), { x: 16, y: 14, width: 364, height: 26, size: 24, maxChars: 20 });
     this.input.prompt = friendWord('namePrompt');
     const button = new SimpleButton('btnSkin_json.btn_2_png', friendWord('search'));

@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
-import { TabData } from '#ui/widgets/TabData';
+import type { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { ChatManager } from '../chat/ChatManager';
 import { FriendApplyView } from './FriendApplyView';
 import { FriendBlackView } from './FriendBlackView';
@@ -27,20 +28,7 @@ export class SocialPanel extends PopTabPanel<SOCIAL_TYPE> {
   }
 
   protected override get tabDatas(): readonly TabData<SOCIAL_TYPE>[] {
-    return [MESSAGE, FRIEND, APPLY, BLACK].map(
-      (type) =>
-        new TabData(
-          117,
-          47,
-          word(NAMES[type]),
-          'btnSkin_json.btn_16_png',
-          'btnSkin_json.btn_17_png',
-          false,
-          0,
-          false,
-          type,
-        ),
-    );
+    return [MESSAGE, FRIEND, APPLY, BLACK].map((type) => topTab(type, word(NAMES[type]), 117, 47, 0));
   }
 
   /** Shows a tab; the one that is shown already starts afresh. */

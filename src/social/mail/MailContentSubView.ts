@@ -9,6 +9,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { MailVo } from './MailVo';
 import { mailWord } from './mailTexts';
 
@@ -48,7 +49,7 @@ export class MailContentSubView extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     this.titleLabel = this.add(new Label(), { x: MARGIN, y: 20, width: TEXT_WIDTH, size: 26, textColor: 0xedac00 });
     this.dateLabel = this.add(new Label(), { x: MARGIN, y: 58, size: 18, textColor: 0x8799b4 });
     this.add(new Image('lineSkin_json.line_1_png', [65, 0, 1, 0]), { x: MARGIN, y: 84, width: TEXT_WIDTH });

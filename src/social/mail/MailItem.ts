@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { MailVo } from './MailVo';
 
 const WIDTH = 410;
@@ -19,12 +20,12 @@ export class MailItem extends BaseItemRenderer<MailVo> {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     this.letter = this.add(new Image(), { x: 14, y: 14 });
     this.gift = this.add(new Image('mail_json.gift_png'), { x: 340, y: 24 });
     this.titleLabel = this.add(new Label(), { x: 100, y: 24, width: 236, height: 24, size: 24 });
     this.dateLabel = this.add(new Label(), { x: 100, y: 60, size: 18, textColor: READ_COLOR });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), {
+    this.frame = this.add(stretched('selection'), {
       width: WIDTH,
       height: HEIGHT,
       touchable: false,

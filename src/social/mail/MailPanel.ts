@@ -11,7 +11,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { MailContentSubView } from './MailContentSubView';
 import { MailItem } from './MailItem';
 import { MailManager } from './MailManager';
@@ -64,22 +64,7 @@ export class MailPanel extends PopPanel {
   protected override configUI(): void {
     this.gCurrIndex = this.gSelectMailId = NONE;
     this.tabs = this.add(new TabBar<MailType>(10), { x: 32, y: 86 });
-    this.tabs.setTabs(
-      TABS.map(
-        ({ type, title }) =>
-          new TabData(
-            108,
-            52,
-            word(title),
-            'btnSkin_json.btn_16_png',
-            'btnSkin_json.btn_17_png',
-            false,
-            24,
-            false,
-            type,
-          ),
-      ),
-    );
+    this.tabs.setTabs(TABS.map(({ type, title }) => topTab(type, word(title), 108, 52)));
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.setIndex(this.tabs.index));
     this.body = this.add(new Box());
     this.list = this.body.add(new ZorScroller(MailItem, 410, 420, 0, 6), { x: 33, y: 148 });

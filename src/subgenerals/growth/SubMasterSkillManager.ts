@@ -5,7 +5,6 @@ import { BagManager } from '#items/BagManager';
 import { PropsManager } from '#items/PropsManager';
 import type { PropsVo } from '#items/PropsVo';
 import { PropsNormalSubType, PropsType } from '#protocol';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { StringUtil } from '#ui/util/StringUtil';
 import type { SubMasterVo } from '../roster/SubMasterVo';
@@ -43,7 +42,7 @@ export class SubMasterSkillManager extends Emitter {
   getSkillDes(skillId: number, level: number): string {
     const skill = this.skills.get(skillId);
     if (!skill) return '';
-    const values = valuesAt(skill, Math.max(level, 1)).map((value) => HtmlUtil.color(value, ColorUtil.GREEN_STR));
+    const values = valuesAt(skill, Math.max(level, 1)).map((value) => HtmlUtil.green(value));
     return StringUtil.substituteArr(skill.des, values);
   }
 

@@ -1,6 +1,7 @@
 import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
+import { stretched } from '#ui/widgets/stretched';
 import { Label } from '../widgets/Label';
 import { PropsGrid } from '../widgets/PropsGrid';
 import { BaseItemRenderer } from './BaseItemRenderer';
@@ -40,7 +41,7 @@ export abstract class AwardBandItemBase<T> extends BaseItemRenderer<T> {
     this.strip = this.add(new Scroller(), { ...STRIP, ...strip, scrollPolicyV: 'off' });
     this.add(new Image('lineSkin_json.line_1_png'), { y: height - 1, width });
     const frame = { x: -4, y: -4, width: width + 8, height: height + 8, touchable: false };
-    this.highlight = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), frame);
+    this.highlight = this.add(stretched('selection'), frame);
   }
 
   /** `place` is marked-up text. `isOwn` frames the band in which the player stands. */

@@ -21,6 +21,7 @@ const FRAMES: Record<number, [source: string, grid: Grid] | undefined> = {
 const TITLE_AREA = { left: 18, right: 18, y: 17, height: 56 };
 const SMALL_TITLE_AREA = { left: 18, right: 18, y: 11, height: 46 };
 const HINT_WIDTH = 259;
+const CLOSE_BLOCK_MS = 500;
 /** Any lower, the close hint would lie off the stage. */
 const MAX_HINT_Y = 650;
 
@@ -70,6 +71,7 @@ export class PopPanel extends BaseContainer {
   private bottomGroup: Box | undefined;
   private isOpenNow: boolean;
   private isPlayerClosing: boolean;
+  private closeBlock: Timeout | undefined;
 
   /**
    * @param gBgType The frame: 1, 2 or 12; 0 for an unseen one; -1 for none.
@@ -128,6 +130,7 @@ export class PopPanel extends BaseContainer {
 
   /** The player's closing: by the close button or a tap outside. */
   onClickCloseHandler(): void {
+    if (this.closeBlock?.live) return;
     this.isPlayerClose = this.isPlayerClosing = true;
     try {
       this.close();
@@ -181,6 +184,14 @@ export class PopPanel extends BaseContainer {
     }
     if (this.gIsSubPanel) this.gImgCloseTxt.source = 'bgSkin_json.bg_txt_png';
     if (this.gIsSubPanel && this.gShowCloseArea) this.onTap(this.gBgMask, () => this.onClickCloseHandler());
+  }
+
+  /** Keeps the player from closing the panel for a while; 0 means the usual half second. */
+  setCloseTime(ms = 0): void {
+    this.closeBlock?.cancel();
+    this.closeBlock = this.startTimeout(ms || CLOSE_BLOCK_MS, () => {
+      this.closeBlock = undefined;
+    });
   }
 
   /** The opening is complete: `active` has run, on the panel and on all its parts. */

@@ -1,6 +1,6 @@
 import { LayerManager } from '#core/app/LayerManager';
-import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
+import { stretched } from '#ui/widgets/stretched';
 import { Label } from '../widgets/Label';
 import { AlignType } from './AlignType';
 import { FadingTip } from './FadingTip';
@@ -22,7 +22,7 @@ export class RequestTipBaseView extends FadingTip {
 
   constructor(skinName = '') {
     super(skinName, 0);
-    const bg = new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]);
+    const bg = stretched('panel');
     this.addChildAt(bg.set({ percentWidth: 100, percentHeight: 100, touchable: false, inLayout: false }), 0);
   }
 

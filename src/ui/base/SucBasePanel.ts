@@ -2,7 +2,7 @@ import { LayerManager } from '#core/app/LayerManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { Box, type Timeout } from '#engine';
+import { Box } from '#engine';
 import { Effect } from '../effect/Effect';
 import { ColorUtil } from '../util/ColorUtil';
 import { HtmlUtil } from '../util/HtmlUtil';
@@ -14,7 +14,6 @@ const word = languageTexts({ untilClose: 412 });
 
 const LIGHT_EFFECT = 10005;
 const STARS_EFFECT = 10006;
-const CLOSE_BLOCK_MS = 500;
 
 /**
  * The base of the award and result panels, 1064 wide: a shining title over a band. It lies above the other panels
@@ -34,7 +33,6 @@ export class SucBasePanel extends PopPanel {
   /** The light behind the title, and the stars over it. */
   protected titleEffects: Effect[];
   private secondsLeft: number;
-  private closeBlock: Timeout | undefined;
 
   constructor(skinName: string, isSubPanel = false, bgType = 1, closeType = 1, showCloseArea = true) {
     super(skinName, isSubPanel, bgType, closeType, showCloseArea);
@@ -63,23 +61,11 @@ export class SucBasePanel extends PopPanel {
     this.emit(PopPanel.CLOSE);
   }
 
-  override onClickCloseHandler(): void {
-    if (!this.closeBlock?.live) super.onClickCloseHandler();
-  }
-
   /** Counts down and then closes the panel; 0 means the usual time. */
   setTime(seconds = 0): void {
     this.secondsLeft = seconds || SucBasePanel.TIME;
     this.startTimer(2, this.timeStep);
     this.timeStep();
-  }
-
-  /** Keeps the player from closing the panel for a while; 0 means the usual half second. */
-  setCloseTime(ms = 0): void {
-    this.closeBlock?.cancel();
-    this.closeBlock = this.startTimeout(ms || CLOSE_BLOCK_MS, () => {
-      this.closeBlock = undefined;
-    });
   }
 
   protected override configUI(): void {

@@ -1,8 +1,8 @@
 import { Image } from '#core/lib/Image';
 import { Box, Row } from '#engine';
+import { stretched } from '#ui/widgets/stretched';
 import { PopTabView } from '../base/PopTabView';
 import { ThingTipManager } from '../base/ThingTipManager';
-import { ColorUtil } from '../util/ColorUtil';
 import { HtmlUtil } from '../util/HtmlUtil';
 import { CheckBox } from '../widgets/CheckBox';
 import { HSlider } from '../widgets/HSlider';
@@ -43,7 +43,7 @@ export class ControlsPage extends PopTabView {
     row.add(new SimpleButton(BUTTON, '停用'), { gray: true, enabled: false });
     row.add(new SimpleButton(BUTTON, '紅點')).addBubble();
     row.add(new SimpleButton(BUTTON, '數字')).addBubble(0, 0, 12);
-    const wide = row.add(new SimpleButton(BUTTON, `購買 ${HtmlUtil.color('100', ColorUtil.GREEN_STR)}`));
+    const wide = row.add(new SimpleButton(BUTTON, `購買 ${HtmlUtil.green('100')}`));
     wide.set({ scale9Grid: [40, 20, 50, 20], width: 210 });
     wide.addChildInBtn(new Image('mainUISkin_json.money_1_png'), { x: 10, verticalCenter: 0 });
   }
@@ -91,8 +91,8 @@ export class ControlsPage extends PopTabView {
 
   private addCounters(): void {
     addCaption(this, 'HSlider', 20, 395);
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: 256 });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ width: 252 });
+    const track = stretched('barTrack').set({ width: 256 });
+    const fill = stretched('barFill').set({ width: 252 });
     const knob = new Image('progress_json.slider_1_png');
     const slider = this.add(new HSlider(track, fill, knob, 2, 2, 0, -16), { x: 40, y: 442, value: 40 });
     const count = this.add(new Label('40'), { x: 330, y: 442, size: 24 });

@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { Row } from '#engine';
+import { stretched } from '#ui/widgets/stretched';
 import { PopTabView } from '../base/PopTabView';
 import { ThingTipManager } from '../base/ThingTipManager';
 import { ImageFront } from '../widgets/ImageFront';
@@ -21,8 +22,6 @@ const FONT_GAPS = {
   front_green: -5,
 };
 
-const fill = () => new Image('progress_json.bar_1_png', [10, 10, 1, 1]);
-
 /** The gallery's page of what only shows something: progress bars, picture numbers, heads and titles. */
 export class DisplaysPage extends PopTabView {
   private previewBar: UIProgressBar;
@@ -41,8 +40,8 @@ export class DisplaysPage extends PopTabView {
   }
 
   private addBar(x: number, y: number, labelType: ProgressLabelType): UIProgressBar {
-    const track = this.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { x, y, width: 240 });
-    return new UIProgressBar(this.add(fill(), { x: x + 2, y: y + 2 }), track, labelType);
+    const track = this.add(stretched('barTrack'), { x, y, width: 240 });
+    return new UIProgressBar(this.add(stretched('barFill'), { x: x + 2, y: y + 2 }), track, labelType);
   }
 
   private addBars(): void {
@@ -52,7 +51,7 @@ export class DisplaysPage extends PopTabView {
     this.addBar(560, 40, ProgressLabelType.PERCENT).setValue(7, 10);
     this.addBar(830, 40, ProgressLabelType.REQUESTED).setValue(15, 10);
     this.previewBar = this.addBar(20, 85, ProgressLabelType.FRACTION);
-    this.previewBar.setPreBarStyle(fill());
+    this.previewBar.setPreBarStyle(stretched('barFill'));
     const lit = this.addBar(290, 85, ProgressLabelType.FRACTION).set({ showEffect: true });
     lit.setWord('經驗 ');
     lit.setValue(80, 100);

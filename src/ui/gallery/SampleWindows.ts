@@ -1,4 +1,5 @@
 import { Image } from '#core/lib/Image';
+import { stretched } from '#ui/widgets/stretched';
 import { BaseTips } from '../base/BaseTips';
 import { PopPanel } from '../base/PopPanel';
 import { PopTabPanel } from '../base/PopTabPanel';
@@ -13,7 +14,6 @@ import { SAMPLE } from './samples';
 
 const word = languageTexts({ confirm: 103 });
 
-const well = () => new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]);
 const centredText = (text: string) =>
   new Label(text).set({ size: 26, lineSpacing: 14, textAlign: 'center', horizontalCenter: 0, verticalCenter: 0 });
 
@@ -54,7 +54,7 @@ class SampleHubPage extends PopTabView {
   }
 
   protected override configUI(): void {
-    const card = this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { x: 270, width: 882, height: 150 });
+    const card = this.add(stretched('card'), { x: 270, width: 882, height: 150 });
     this.label = card.add(centredText(''));
   }
 }
@@ -74,7 +74,7 @@ export class SampleHub extends PopTabPanel {
   }
 
   protected override configUI(): void {
-    this.add(well(), { x: 261, y: 80, width: 900, height: 595 });
+    this.add(stretched('well'), { x: 261, y: 80, width: 900, height: 595 });
   }
 
   protected override initTabDatas(): void {

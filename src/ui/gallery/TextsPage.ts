@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { Box, type Props } from '#engine';
+import { stretched } from '#ui/widgets/stretched';
 import { BaseItemRenderer } from '../base/BaseItemRenderer';
 import { Message } from '../base/Message';
 import { PopTabView } from '../base/PopTabView';
@@ -82,7 +83,7 @@ export class TextsPage extends PopTabView {
 
   private addInput(x: number, width: number, props: Props<EditableText>): void {
     const field = this.add(new Box(), { x, y: 342, width, height: 48 });
-    field.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    field.add(stretched('field'), { percentWidth: 100, percentHeight: 100 });
     field.add(new EditableText(), {
       x: 12,
       width: width - 24,
@@ -95,7 +96,7 @@ export class TextsPage extends PopTabView {
 
   private addList(): void {
     addCaption(this, 'ZorScroller', 690, 10);
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 690, y: 40, width: 396, height: 544 });
+    this.add(stretched('well'), { x: 690, y: 40, width: 396, height: 544 });
     const list = this.add(new ZorScroller(SampleRow, 380, 528, 0, 4), { x: 698, y: 48 });
     list.dataProvider = Array.from({ length: 1000 }, (_, index) => index + 1);
   }

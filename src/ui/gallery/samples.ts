@@ -1,12 +1,10 @@
 import { ColorUtil } from '../util/ColorUtil';
 import { HtmlUtil } from '../util/HtmlUtil';
 
-const green = (text: string) => HtmlUtil.color(text, ColorUtil.GREEN_STR);
-
 const RULES = [
-  `每日可免費挑戰${green('5次')}，次數於零時重置。`,
+  `每日可免費挑戰${HtmlUtil.green('5次')}，次數於零時重置。`,
   '挑戰勝利即與對手交換名次，挑戰失敗則名次不變，但同樣消耗一次挑戰機會。',
-  `每晚${green('21:00')}依名次發放獎勵，請至郵件領取。`,
+  `每晚${HtmlUtil.green('21:00')}依名次發放獎勵，請至郵件領取。`,
 ];
 
 /** The words of the gallery's frame and of its pages of windows and texts. */
@@ -35,7 +33,7 @@ export const SAMPLE = {
 
   body: '糧草已備，三軍待發。\n請主公下令。',
   noticeText: '今日的挑戰次數已用完。',
-  questionText: `是否花費${green('50元寶')}購買一次挑戰機會？`,
+  questionText: `是否花費${HtmlUtil.green('50元寶')}購買一次挑戰機會？`,
   checkLabel: '本次登入不再提示',
   accepted: '已確定',
   refused: '已取消',
@@ -68,9 +66,9 @@ export const SAMPLE = {
     '長句會依寬度自動換行，標點不會落在行首；English words 與 12,345 也不會被拆開。',
   ].join('\n'),
   outlined: '描邊文字',
-  chatLine: `@01${green('霍明霜')}：今晚攻城`,
+  chatLine: `@01${HtmlUtil.green('霍明霜')}：今晚攻城`,
   prompts: { name: '請輸入名字（最多六字）', digits: '只能輸入數字' },
   row: (number: number) => `第 ${number} 營`,
-  troops: (count: number) => `兵力 ${green(String(count))}`,
+  troops: (count: number) => `兵力 ${HtmlUtil.green(String(count))}`,
   replay: '播放',
 };

@@ -1,6 +1,6 @@
 import { LayerManager } from '#core/app/LayerManager';
-import { Image } from '#core/lib/Image';
 import { Box, Column, GameTouch } from '#engine';
+import { stretched } from '#ui/widgets/stretched';
 import { Backdrop } from '../base/Backdrop';
 import { keepOnStage } from '../base/keepOnStage';
 import { ColorUtil } from '../util/ColorUtil';
@@ -22,7 +22,7 @@ export class MenuList extends Box {
   constructor() {
     super();
     this.add(new Backdrop(0)).addEventListener(GameTouch.TAP, this.removeFromParent, this);
-    const frame = new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]);
+    const frame = stretched('panel');
     this.add(frame, { percentWidth: 100, percentHeight: 100, inLayout: false });
     this.add(this.column);
   }

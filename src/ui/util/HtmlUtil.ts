@@ -17,6 +17,19 @@ export class HtmlUtil {
     return `<font color='${color}'>${text}</font>`;
   }
 
+  static white(text: Content): string {
+    return HtmlUtil.color(text, ColorUtil.WHITE_STR);
+  }
+
+  static green(text: Content): string {
+    return HtmlUtil.color(text, ColorUtil.GREEN_STR);
+  }
+
+  /** A dim caption and its bright value. */
+  static captioned(caption: string, value: Content): string {
+    return HtmlUtil.color(caption, '#8799B3') + HtmlUtil.color(value, '#EFEFF1');
+  }
+
   /** In the colour of a quality from 1 to 6. */
   static quality(text: Content, quality: number): string {
     return HtmlUtil.color(text, ColorUtil.getPropsColorStr(quality));

@@ -7,7 +7,6 @@ import { PropsType, UseEffectType } from '#protocol';
 import type { SubMasterConfigVo } from '#subgenerals/roster/SubMasterConfigVo';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import type { AlignType } from '../base/AlignType';
-import { OpenLinkUtil } from './OpenLinkUtil';
 
 /** What the opener of each kind of card is given. */
 interface TipArguments {
@@ -44,11 +43,10 @@ export class ItemTips {
     singleton(Registered).isRewardPanelShown = isShown;
   }
 
-  /** Opens one kind of card, or says that it is not open yet. */
+  /** Opens one kind of card. */
   static open<Kind extends keyof TipArguments>(kind: Kind, ...args: TipArguments[Kind]): void {
     const opener: TipOpeners[Kind] = singleton(Registered).openers[kind];
-    if (opener) opener(...args);
-    else OpenLinkUtil.showNotOpen();
+    opener?.(...args);
   }
 
   /** Opens the card of the item's kind. With `showLink` a plain item's card offers the ways to obtain it. */

@@ -20,13 +20,9 @@ export class OpenLinkUtil extends JumpCodes {
     return FeatureRegistry.getInstance().link(code) !== undefined;
   }
 
-  /** Raises a screen's opening event on the bus; false, and a message, when nobody listens. */
-  static openByEvent<T>(...event: Parameters<typeof GameDispatcher.prototype.emit<T>>): boolean {
-    const bus = GameDispatcher.getInstance();
-    const isHeard = bus.hasEventListener(event[0]);
-    if (isHeard) bus.emit<T>(...event);
-    else OpenLinkUtil.showNotOpen();
-    return isHeard;
+  /** Raises a screen's opening event on the bus. */
+  static openByEvent<T>(...event: Parameters<typeof GameDispatcher.prototype.emit<T>>): void {
+    GameDispatcher.getInstance().emit<T>(...event);
   }
 
   /** Tells the player that what was tapped is not open yet. */

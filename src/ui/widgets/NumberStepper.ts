@@ -1,5 +1,5 @@
-import { Image } from '#core/lib/Image';
 import { Clock, captured, clock, eventType, GameTouch, type Listener, stage } from '#engine';
+import { stretched } from '#ui/widgets/stretched';
 import { BaseContainer } from '../base/BaseContainer';
 import { EditableText } from './EditableText';
 import { SimpleButton } from './SimpleButton';
@@ -81,7 +81,7 @@ export class NumberStepper extends BaseContainer {
     this.width = width;
     const button = (name: string, x: number) => new SimpleButton(`btnSkin_json.btn_${name}_png`).set({ x });
     const minus = this.add(button('cut', 82));
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 128, width: width - 175, height: 39 });
+    this.add(stretched('hollow'), { x: 128, width: width - 175, height: 39 });
     this.gInput = this.add(new EditableText('1'), { x: 133, y: 7, width: width - 185, size: 24, textColor: 0xffffff });
     this.gInput.set({ textAlign: 'center', restrict: '0-9', inputType: 'tel' });
     const plus = this.add(button('add', width - 37));

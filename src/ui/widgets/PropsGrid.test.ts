@@ -4,7 +4,6 @@ import { GameTouch, resources, stage } from '#engine';
 import { loadSampleContent } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
 import { tap } from '#testing/screen';
-import { Message } from '../base/Message';
 import { ItemTips } from '../util/ItemTips';
 import { PropsGrid } from './PropsGrid';
 import { PropsLabelItem } from './PropsLabelItem';
@@ -50,13 +49,6 @@ test("over the rewards panel a general's card is explained as an item", () => {
   tap(cellOf(211010));
   tap(cellOf(213001));
   expect(log).toEqual(['props 211010 true', '2003', 'props 213001 true', '2003']);
-});
-
-test('a card that no feature has entered is not open yet', () => {
-  const message = vi.spyOn(Message, 'show');
-  ItemTips.register({ equip: undefined });
-  tap(cellOf(154001));
-  expect(message).toHaveBeenCalledWith('暫未開放');
 });
 
 test("a tap reaches a screen's listener on the content and goes no further; an empty cell is silent", () => {

@@ -1,7 +1,7 @@
 import { raw } from '#core/config/raw';
 import { readTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import { eventType } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import {
@@ -110,11 +110,11 @@ export class CountryWarManager extends CountryWarCitiesBase {
   }
 
   parseKillAchievements(table: unknown): void {
-    this.achievements = readTable(table, { amount: raw.number, award: AwardUtil.readEntries });
+    this.achievements = readTable(table, { amount: raw.number, award: readAwards });
   }
 
   parseKillBoxes(table: unknown): void {
-    const shape = { min_rank: raw.number, max_rank: raw.number, award: AwardUtil.readEntries };
+    const shape = { min_rank: raw.number, max_rank: raw.number, award: readAwards };
     this.rankBoxes = [...readTable(table, shape).values()];
   }
 

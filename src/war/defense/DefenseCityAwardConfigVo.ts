@@ -1,11 +1,11 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { ReceiveState } from '#protocol';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DefenseManager } from './DefenseManager';
 
-const readRow = raw.record({ dup_num: raw.number, reward: AwardUtil.readEntries });
+const readRow = raw.record({ dup_num: raw.number, reward: readAwards });
 
 /** What a number of successful fights brings. */
 export class DefenseCityAwardConfigVo {

@@ -1,3 +1,4 @@
+import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { MAP_SIZE } from '../common/map/mapSize';
@@ -34,5 +35,10 @@ export class DefenseConst {
   static getCountryName(country: number): string {
     const name = COUNTRY_NAMES[country - 1];
     return name ? word(name) : '';
+  }
+
+  /** In its colour. */
+  static getColorCountryName(country: number): string {
+    return HtmlUtil.color(DefenseConst.getCountryName(country), ColorUtil.getCountryColor(country));
   }
 }

@@ -1,7 +1,7 @@
 import { GameManager } from '#core/app/GameManager';
 import { raw } from '#core/config/raw';
 import { mapTable, readTable } from '#core/config/readTable';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import { eventType } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
 import type {
@@ -78,12 +78,12 @@ export abstract class MeleeActivitiesBase extends MeleeCitiesBase {
   private rankAwards: readonly RankAwardVo[] = [];
 
   parseBoxConfig(table: unknown): void {
-    const rows = readTable(table, { limit: raw.number, reward: AwardUtil.readEntries });
+    const rows = readTable(table, { limit: raw.number, reward: readAwards });
     this.boxRows = [...rows].map(([id, row]) => ({ id, ...row })).sort((one, other) => one.id - other.id);
   }
 
   parseDonateConfig(table: unknown): void {
-    [this.donateRow] = readTable(table, { grass_num: raw.number, reward: AwardUtil.readEntries }).values();
+    [this.donateRow] = readTable(table, { grass_num: raw.number, reward: readAwards }).values();
   }
 
   parseRankConfig(table: unknown): void {

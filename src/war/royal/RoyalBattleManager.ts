@@ -2,6 +2,7 @@ import { type RowOf, raw } from '#core/config/raw';
 import { mapTable, readTable } from '#core/config/readTable';
 import { log } from '#core/lib/log';
 import { singleton } from '#core/lib/singleton';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { Emitter, eventType } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
 import {
@@ -21,7 +22,7 @@ import type { RoyalBattleFightVo } from './battle/RoyalBattleFightVo';
 const { READY, GATHERING, ROUNDS } = RoyalBattleState;
 const OPEN_STATES: readonly number[] = [READY, GATHERING, ROUNDS];
 const NO_STATE = -1;
-const AWARD_SHAPE = { min_rank: raw.number, max_rank: raw.number, award: AwardUtil.readEntries };
+const AWARD_SHAPE = { min_rank: raw.number, max_rank: raw.number, award: readAwards };
 
 /** The state of the royal battle. Times are server seconds. */
 export class RoyalBattleManager extends Emitter {

@@ -1,5 +1,5 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '../shared/AwardUtil';
 
@@ -10,7 +10,7 @@ const readRow = raw.record({
   type2_name: raw.text,
   name: raw.text,
   amount: raw.number,
-  award: AwardUtil.readEntries,
+  award: readAwards,
   des: raw.text,
   achievement: raw.number,
   target_id: raw.list(raw.number),

@@ -8,6 +8,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { AwardGrid } from '../shared/AwardGrid';
 import { achieveGuide } from '../window/welfareGuides';
@@ -48,7 +49,7 @@ export class AchieveItem extends BaseItemRenderer<AchieveVo> {
     this.set(SIZE);
     const group = this.add(new Box(), SIZE);
     this.group = group;
-    group.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { ...SIZE, alpha: 0.6 });
+    group.add(stretched('card'), { ...SIZE, alpha: 0.6 });
     this.nameLabel = group.add(new Label(), { x: 24, y: 18, size: 26, textColor: 0xecab00 });
     this.description = group.add(new Label(), { x: 24, y: 58, width: 300, size: 24, lineSpacing: 5, wordWrap: true });
     this.addAwardArea();
@@ -86,7 +87,7 @@ export class AchieveItem extends BaseItemRenderer<AchieveVo> {
 
   private addAwardArea(): void {
     const { group } = this;
-    group.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 340, y: 12, width: 300, height: 105, alpha: 0.6 });
+    group.add(stretched('well'), { x: 340, y: 12, width: 300, height: 105, alpha: 0.6 });
     group.add(new Image('signIn_json.awardCaption_png'), { x: 348, y: 27 });
     const area = group.add(new Scroller(), { x: 386, width: 250, height: 130, scrollPolicyH: 'off' });
     this.awards = area.content.add(new AwardGrid({ isSmall: true, hasNames: true }), { x: 10, y: 13 });
@@ -96,8 +97,8 @@ export class AchieveItem extends BaseItemRenderer<AchieveVo> {
     const place = this.group.add(new Box(), { x: 667, y: 34, width: 190 });
     this.progressGroup = place;
     this.progressLabel = place.add(new Label(), { size: 22, horizontalCenter: 0 });
-    const track = place.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { y: 36, width: 190 });
-    const fill = place.add(new Image('progress_json.bar_1_png', [10, 10, 1, 1]), { x: 2, y: 38 });
+    const track = place.add(stretched('barTrack'), { y: 36, width: 190 });
+    const fill = place.add(stretched('barFill'), { x: 2, y: 38 });
     this.bar = new UIProgressBar(fill, track);
   }
 

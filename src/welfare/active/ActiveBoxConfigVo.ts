@@ -1,9 +1,9 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '../shared/AwardUtil';
 
-const readRow = raw.record({ cost: raw.number, award: AwardUtil.readEntries });
+const readRow = raw.record({ cost: raw.number, award: readAwards });
 
 /** A box that opens at a number of activeness points. */
 export class ActiveBoxConfigVo {

@@ -6,6 +6,7 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import type { Claim } from '../shared/ClaimRow';
 import { ActiveBox } from './ActiveBox';
@@ -42,8 +43,8 @@ export class ActivePanel extends PopPanel {
     this.totalLabel = this.add(new Label(), { ...MEDAL, ...Label.OUTLINED, y: 114, size: 36, bold: true });
     this.totalLabel.textColor = 0xfff0cf;
     this.add(new Label(activeWord('today')), { ...MEDAL, y: 180, size: 20, textColor: 0xf3e4c2 });
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set(BAR);
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: BAR.x + 2, y: BAR.y + 2 });
+    const track = stretched('barTrack').set(BAR);
+    const fill = stretched('barFill').set({ x: BAR.x + 2, y: BAR.y + 2 });
     this.bar = this.add(new UIProgressBar(fill, track));
     const { activeBoxVoList, maxBoxCost } = ActiveManager.getInstance();
     this.boxes = activeBoxVoList.map((config) => {

@@ -6,6 +6,7 @@ import { PopTabView } from '#ui/base/PopTabView';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ownWord, word } from '../window/welfareTexts';
 
 const CODE_FORM = /^[A-Za-z0-9]{6,30}$/;
@@ -17,7 +18,7 @@ export class ActiveCodePanel extends PopTabView {
 
   protected override configUI(): void {
     this.add(new Image('signIn_json.codeBanner_png'), { x: 4, y: 86 });
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), FIELD);
+    this.add(stretched('field'), FIELD);
     this.input = this.add(new EditableText(), { ...FIELD, size: 26, textAlign: 'center', verticalAlign: 'middle' });
     this.input.set({ prompt: word('codePrompt') });
     const rule = this.add(new Label(ownWord('codeRule')), { x: FIELD.x, y: 492, width: FIELD.width });

@@ -7,7 +7,8 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import type { Label } from '#ui/widgets/Label';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import type { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { OfferPanelBase } from '../offers/OfferPanelBase';
 import { ownWord, payToEarnText, word } from '../offers/offerTexts';
 
@@ -91,5 +92,5 @@ export class PayFirstGiftPanel extends OfferPanelBase {
 
 function tabOf({ type, payNum }: PayFirstGiftVo): TabData<number> {
   const title = ownWord('offerTab', word('price', payNum / 100));
-  return new TabData(150, 47, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 0, false, type);
+  return topTab(type, title, 150, 47, 0);
 }

@@ -1,7 +1,7 @@
 import { GameManager } from '#core/app/GameManager';
 import { readTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import type { M_ONLINE_PANEL } from '#protocol';
 import { AwardUtil } from '../shared/AwardUtil';
@@ -19,7 +19,7 @@ export class OnlineAwardManager {
   }
 
   parseConfigData(table: unknown): void {
-    this.steps = readTable(table, { award: AwardUtil.readEntries });
+    this.steps = readTable(table, { award: readAwards });
   }
 
   /** New records at each call. */

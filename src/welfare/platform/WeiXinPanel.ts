@@ -30,7 +30,7 @@ export class WeiXinPanel extends PopTabView {
   }
 
   protected override active(): void {
-    const packageId = SysParamManager.getInstance().getSysCount(SysParamConst.FOLLOW_GIFT) ?? 0;
+    const packageId = SysParamManager.numberOf(SysParamConst.FOLLOW_GIFT);
     const awards = AwardPackageManager.getInstance().getAwardList(packageId);
     this.strip.dataProvider = AwardUtil.toItems(awards);
     this.strip.x = STRIP.x + (STRIP.step * Math.max(STRIP.items - this.strip.dataProviderLength, 0)) / 2;

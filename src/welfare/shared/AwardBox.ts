@@ -1,7 +1,7 @@
-import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from './AwardGrid';
 
 const WIDTH = 430;
@@ -29,7 +29,7 @@ export class AwardBox extends BaseContainer {
 
   protected override configUI(): void {
     this.width = WIDTH;
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('panel'), { percentWidth: 100, percentHeight: 100 });
     this.area = this.add(new Scroller(), { horizontalCenter: 0, y: MARGIN, width: 350, scrollPolicyH: 'off' });
     this.awards = this.area.content.add(new AwardGrid({ perRow: PER_ROW, pitch: PITCH }));
   }

@@ -6,6 +6,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from './AwardGrid';
 import { word } from './sharedTexts';
 
@@ -46,7 +47,7 @@ export class ClaimRow extends BaseItemRenderer<Claim> {
 
   protected override configUI(): void {
     this.set({ width: ClaimRow.WIDTH, height: ClaimRow.HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.caption = this.add(new Label(), { x: 22, y: 14, size: 22, textColor: 0xf3e4c2 });
     this.note = this.add(new Label(), { right: 2 * COLUMN, y: 15, size: 20, textColor: 0xa58d70 });
     this.strip = this.add(new Scroller(), { left: 16, right: 2 * COLUMN, bottom: 6, height: 92, scrollPolicyV: 'off' });

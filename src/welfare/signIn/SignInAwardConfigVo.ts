@@ -1,9 +1,9 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '../shared/AwardUtil';
 
-const readRow = raw.record({ award: AwardUtil.readEntries });
+const readRow = raw.record({ award: readAwards });
 
 /** The award for a number of signed days. */
 export class SignInAwardConfigVo {

@@ -9,6 +9,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Effect } from '#ui/effect/Effect';
 import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { signInGuide } from '../window/welfareGuides';
 import { word } from '../window/welfareTexts';
 import type { SignInConfigVo } from './SignInConfigVo';
@@ -49,7 +50,7 @@ export class SignInGridItem extends BaseItemRenderer<SignInConfigVo> {
   protected override configUI(): void {
     const size = { width: SignInGridItem.WIDTH, height: SignInGridItem.HEIGHT };
     this.set({ ...size, touchChildren: false });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), size);
+    this.add(stretched('card'), size);
     this.cell = this.add(new PropsStateGrid(), { x: 6, y: 2 });
     this.cell.setScaleType(FULL_SIZE);
     this.vipBadge = this.add(new Box(), { x: 1, y: 1 });

@@ -4,6 +4,7 @@ import { Rect, Scroller, stopTweens } from '#engine';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { PopTabView } from '#ui/base/PopTabView';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { signInGuide } from '../window/welfareGuides';
 import { ownWord, word } from '../window/welfareTexts';
 import { SignInAwardItem } from './SignInAwardItem';
@@ -38,8 +39,8 @@ export class SignInPanel extends PopTabView {
     this.grid = this.add(new Scroller(), { ...GRID, scrollPolicyH: 'off' });
     this.add(new Image('signIn_json.shelf_png'), { x: 4, y: STRIP.y });
     this.strip = this.add(new Scroller(), { ...STRIP, scrollPolicyV: 'off' });
-    this.track = this.strip.content.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { x: 60, y: 62 });
-    this.bar = this.strip.content.add(new Image('progress_json.bar_1_png', [10, 10, 1, 1]), { x: 60, y: 64 });
+    this.track = this.strip.content.add(stretched('barTrack'), { x: 60, y: 62 });
+    this.bar = this.strip.content.add(stretched('barFill'), { x: 60, y: 64 });
   }
 
   protected override active(): void {

@@ -1,5 +1,5 @@
 import { raw } from '#core/config/raw';
-import { AwardUtil } from '../shared/AwardUtil';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { TaskItemBaseVo } from './TaskItemBaseVo';
 
 const readRow = raw.record({
@@ -14,7 +14,7 @@ const readRow = raw.record({
   prev_id: raw.number,
   next_id: raw.number,
   ui_code: raw.number,
-  award: AwardUtil.readEntries,
+  award: readAwards,
 });
 
 /** A row of the task table. */

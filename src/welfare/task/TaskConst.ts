@@ -1,5 +1,4 @@
 import { TaskConst as TaskStates } from '#protocol';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { JumpCodes } from '#ui/util/JumpCodes';
 import { word } from './taskTexts';
@@ -21,7 +20,7 @@ export const TaskConst = {
   getTaskStateStr(state: number, isColored = false): string {
     if (state === TaskStates.TASK_STATE_0) return word('inProgress');
     if (state !== TaskStates.TASK_STATE_1) return '';
-    return isColored ? HtmlUtil.color(word('claimable'), ColorUtil.GREEN_STR) : word('done');
+    return isColored ? HtmlUtil.green(word('claimable')) : word('done');
   },
 } as const;
 

@@ -4,6 +4,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { TaskVo } from './TaskVo';
 import { taskWord } from './taskTexts';
 
@@ -32,14 +33,14 @@ export class TaskItem extends BaseItemRenderer<TaskVo> {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { x: 8, y: 8, width: 625, height: 124, alpha: 0.6 });
+    this.add(stretched('card'), { x: 8, y: 8, width: 625, height: 124, alpha: 0.6 });
     this.icon = this.add(new Image(), { x: 18, y: 22 });
     this.add(new Image('arenaSkin_json.arena_5_png'), { x: 100, y: 27 });
     this.nameLabel = this.add(new Label(), { ...TEXT, x: 112, y: 31, textColor: ColorUtil.ORANGE_NUM });
     this.desLabel = this.add(new Label(), { ...TEXT, x: 112, y: 65, width: 380, lineSpacing: 2, textColor: 0xc3c3c4 });
     this.progressLabel = this.add(new Label(), { ...TEXT, y: 31, textColor: ColorUtil.RED_NUM });
     this.doneMark = this.add(new Image('taskSkin_json.task_1_png'), { x: 485, y: 20, visible: false });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]));
+    this.frame = this.add(stretched('selection'));
     this.frame.set({ width: 638, height: 136, visible: false });
   }
 

@@ -1,12 +1,12 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { Box, GameTouch, Scroller } from '#engine';
 import { SectionHeading } from '#generals/shared/SectionHeading';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '../shared/AwardGrid';
 import { AwardUtil } from '../shared/AwardUtil';
 import { TaskConst, type TaskKind } from './TaskConst';
@@ -48,7 +48,7 @@ export class TaskPageView extends BaseContainer {
     this.emptyLabel = this.add(new Label(), { y: 245, width: 966, size: 26, textAlign: 'center', textColor: DIM });
     const detail = this.add(new Box(), { x: 650, y: 8 });
     this.detail = detail;
-    detail.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: DETAIL_WIDTH, height: 510, alpha: 0.6 });
+    detail.add(stretched('card'), { width: DETAIL_WIDTH, height: 510, alpha: 0.6 });
     const text = { x: 20, width: DETAIL_WIDTH - 40 };
     this.nameLabel = detail.add(new Label(), { ...text, y: 60, size: 24, textColor: ColorUtil.ORANGE_NUM });
     this.desLabel = detail.add(new Label(), { ...text, y: 96, size: 22, lineSpacing: 6 });

@@ -1,12 +1,10 @@
 import { PopPanel } from '#ui/base/PopPanel';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { TASK_KINDS, TaskConst, type TaskKind } from './TaskConst';
 import { TaskManager } from './TaskManager';
 import { TaskPageView } from './TaskPageView';
 import { word } from './taskTexts';
-
-const TAB_PICTURES = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'] as const;
 
 /** The task window. Only the main line has a tab; the other pages are reached by their jump codes. */
 export class TaskPanel extends PopPanel {
@@ -41,9 +39,7 @@ export class TaskPanel extends PopPanel {
     this.pages = new Map();
     this.tabs = this.add(new TabBar(5), { x: -5, y: 75, scrollPolicy: false });
     this.tabs.setScrollerSize(550, 47);
-    this.tabs.setTabs([
-      new TabData<number>(117, 47, word('mainTab'), ...TAB_PICTURES, false, 0, false, TaskConst.PAGE_MAIN),
-    ]);
+    this.tabs.setTabs([topTab<number>(TaskConst.PAGE_MAIN, word('mainTab'), 117, 47, 0)]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.setPage(this.tabs.page), this);
   }
 

@@ -41,7 +41,7 @@ export class VipController extends Controller {
   }
 
   private openVipPanel(isShowVip: boolean): void {
-    const superLevel = SysParamManager.getInstance().getSysCount(SysParamConst.SUPER_VIP_LEVEL) ?? 0;
+    const superLevel = SysParamManager.numberOf(SysParamConst.SUPER_VIP_LEVEL);
     if (PlatformConfigManager.openSvipPrivilege && RoleManager.getInstance().roleInfo.playerVipLvl >= superLevel) {
       const panel = singleton(SvipTabPanel);
       panel.setPage(SvipPage.VIP, isShowVip);

@@ -13,6 +13,7 @@ import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '../shared/AwardGrid';
 import { AwardUtil } from '../shared/AwardUtil';
 import { VipGiftType } from './VipConst';
@@ -90,7 +91,7 @@ export class VipGiftItem extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: 380, height: 215 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: 380, height: 215 });
+    this.add(stretched('card'), { width: 380, height: 215 });
     this.add(new Image('bgSkin_json.bg_6_png', [75, 13, 2, 2]), { x: 20, y: 3, width: 340, height: 32 });
     this.title = this.add(new Label(), { horizontalCenter: 0, y: 8, size: 22, textColor: 0xfff0cf });
     this.strip = this.add(new Scroller(), { y: 36, width: 380, height: 110, scrollPolicyV: 'off' });

@@ -6,6 +6,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { ProgressLabelType } from '#ui/widgets/ProgressBarConst';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { VipManager } from './VipManager';
 import { VipNumber } from './VipNumber';
@@ -46,13 +47,13 @@ export class VipHeadView extends BaseContainer {
     this.goldIcon = this.wayLine.add(new Image(), { width: 36, height: 36 });
     this.missing = this.wayLine.add(new Label(), { size: 24 });
     this.nextLevel = this.wayLine.add(new VipNumber());
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({
+    const track = stretched('barTrack').set({
       x: 372,
       y: 182,
       width: 480,
       height: 28,
     });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: 375, y: 185, width: 474, height: 22 });
+    const fill = stretched('barFill').set({ x: 375, y: 185, width: 474, height: 22 });
     this.bar = this.add(new UIProgressBar(fill, track, ProgressLabelType.FRACTION));
     this.topReached = this.add(new Image('vipSkin_json.fullVip_png'), { x: 400, y: 148 });
   }

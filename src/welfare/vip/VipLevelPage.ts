@@ -3,6 +3,7 @@ import { Box, Scroller } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { VipGiftType } from './VipConst';
 import { VipGiftItem } from './VipGiftItem';
 import { VipManager } from './VipManager';
@@ -46,7 +47,7 @@ export class VipLevelPage extends BaseContainer {
     this.selected = 0;
     this.lines = [];
     this.touchEnabled = false;
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { x: 234, y: 235, width: 420, height: 435 });
+    this.add(stretched('card'), { x: 234, y: 235, width: 420, height: 435 });
     this.add(new Image('bgSkin_json.bg_6_png', [75, 13, 2, 2]), { x: 254, y: 238, width: 380, height: 34 });
     this.heading = this.add(new VipNumber(), { x: 366, y: 240 });
     this.add(new Image('vipSkin_json.privileges_png'), { x: 462, y: 239 });

@@ -1,6 +1,6 @@
 import type { Painter } from '../../types';
 import * as kit from '..';
-import { at, type EmblemName, type IconOptions, type Look, type Material, type Quality, UI } from '..';
+import { at, type EmblemName, type IconOptions, type Look, type Material, type Quality } from '..';
 import { fitted } from './rows';
 
 /** One object without a ground: the icon of an item or a currency. */
@@ -19,13 +19,7 @@ export const icon = (
 
 /** A small round tool with a caption below, best at 76 x 94. */
 export const tool = (name: EmblemName, caption: string): Painter =>
-  fitted(
-    76,
-    94,
-    () =>
-      at(1, 1, kit.icon(name, '', { kind: 'round' })) +
-      kit.text(38, 81, caption, { size: 19, align: 'middle', carved: true, color: UI.cream, outline: 4 }),
-  );
+  fitted(76, 94, () => at(1, 1, kit.icon(name, '', { kind: 'round' })) + kit.carved(38, 81, caption, 19));
 
 /** A general's bust on the ground of his quality. */
 export const portrait = (look: Look): Painter => fitted(100, 100, () => kit.portrait(look));

@@ -1,6 +1,18 @@
 import type { Painter, PictureRow } from '../../types';
 import * as kit from '..';
-import { at, type DigitLook, digits, fill, line, MAT, type Material, type TextOptions, textWidth, UI } from '..';
+import {
+  at,
+  type DigitLook,
+  digits,
+  type EmblemName,
+  fill,
+  line,
+  MAT,
+  type Material,
+  type TextOptions,
+  textWidth,
+  UI,
+} from '..';
 import { sheet } from './rows';
 
 /** The largest size, up to `most`, at which carved words fit a width. */
@@ -124,3 +136,10 @@ export const stamp =
       });
     return at(w / 2, h / 2, kit.transformed('rotate(-14)', print));
   };
+
+/** What stands in place of an empty list: a faint emblem over the words. */
+export const nothing =
+  (name: EmblemName, words: string, emblemY = 20, wordsY = 196): Painter =>
+  (w) =>
+    kit.translucent(0.5, at(w / 2 - 70, emblemY, kit.emblem(name, 'ash'), 1.4)) +
+    kit.text(w / 2, wordsY, words, { size: 26, carved: true, align: 'middle', color: UI.dim, spacing: 4 });

@@ -2,6 +2,7 @@ import { AttConst } from '#protocol';
 import * as kit from '../../art';
 import {
   at,
+  carved,
   digits,
   type EmblemName,
   each,
@@ -19,9 +20,6 @@ import { barFill, barTrack, card, emblem, fitted, layered, plate, sheet, title, 
 import type { Painter, PictureRow } from '../../types';
 
 const { bronze, gold } = MAT;
-
-const carved = (x: number, y: number, words: string, size: number) =>
-  kit.text(x, y, words, { size, align: 'middle', carved: true, color: UI.cream, outline: 4 });
 
 /** A round key: lit in a colour while it is switched on. */
 const roundKey = (x: number, y: number, radius: number, lit?: Material) =>

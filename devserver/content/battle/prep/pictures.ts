@@ -1,10 +1,7 @@
 import * as kit from '../../art';
-import { at, each, fill, form, glow, line, MAT, oval, UI } from '../../art';
+import { at, carved, each, fill, form, glow, line, MAT, oval, UI } from '../../art';
 import * as paint from '../../art/painters';
 import type { Painter, PictureRow } from '../../types';
-
-const carved = (x: number, y: number, words: string, size: number, color: string = UI.cream) =>
-  kit.text(x, y, words, { size, carved: true, align: 'middle', color, outline: 4 });
 
 /** A painter in a part of the picture. */
 const part =

@@ -1,10 +1,7 @@
 import * as kit from '../../art';
-import { at, type EmblemName, each, fill, form, glow, MAT, type Material, oval, rect, UI } from '../../art';
+import { at, carved, type EmblemName, each, fill, form, glow, MAT, type Material, oval, rect, UI } from '../../art';
 import * as paint from '../../art/painters';
 import type { Painter, PictureRow } from '../../types';
-
-const carved = (x: number, y: number, words: string, size: number) =>
-  kit.text(x, y, words, { size, carved: true, align: 'middle', color: UI.cream, outline: 4 });
 
 /** A window on the dusk, with hills on the horizon and `subject` before them. */
 const vista = (x: number, y: number, w: number, h: number, seed: number, subject: string) =>

@@ -1,10 +1,7 @@
 // The stages of the expedition, the crusade, the cut-area and the trial, as the tables and the rules both need them.
+import type { Amount } from '../../../game/inventory';
+import { amounts } from '../../awards';
 import { MATERIAL } from '../../generals/rows';
-
-export interface Gift {
-  tid: number;
-  num: number;
-}
 
 export interface SampleStage {
   id: number;
@@ -14,8 +11,8 @@ export interface SampleStage {
   guards: number[];
   guardLevel: number;
   food: number;
-  award: Gift[];
-  firstAward: Gift[];
+  award: Amount[];
+  firstAward: Amount[];
   playerExp: number;
   generalExp: number;
 }
@@ -29,9 +26,6 @@ export interface SampleChapter {
 
 const [EXPEDITION_COIN, HORSE_ESSENCE, SOUL, SPAR, IRON] = [100011, 100012, 100009, 100010, 130001];
 const GUARDS = [1005, 1013, 1016, 1017, 1011, 1008, 1012, 1014, 1015, 1009, 1006];
-
-const gifts = (amounts: Record<number, number>): Gift[] =>
-  Object.entries(amounts).map(([tid, num]) => ({ tid: Number(tid), num }));
 
 /** What a stage of the chapter at a place from 0 counts in the expedition's activity. */
 export const scoreOfChapter = (place: number) => 10 * (place + 1);
@@ -65,8 +59,8 @@ export const EXPEDITION = chaptersOf(
   8001,
   (chapter, sort) => ({
     food: 10 * chapter,
-    award: gifts({ [EXPEDITION_COIN]: 40 * chapter + 5 * sort, [HORSE_ESSENCE]: 10 * chapter }),
-    firstAward: gifts({ [MATERIAL.gold]: 10 * chapter }),
+    award: amounts({ [EXPEDITION_COIN]: 40 * chapter + 5 * sort, [HORSE_ESSENCE]: 10 * chapter }),
+    firstAward: amounts({ [MATERIAL.gold]: 10 * chapter }),
   }),
   [
     ['西出陽關', 38, '天水 隴西 金城 武威 張掖 酒泉 敦煌 陽關 玉門關 樓蘭'],
@@ -84,9 +78,9 @@ export const CRUSADE = chaptersOf(
     food: 10 * chapter,
     award: [
       { tid: FEATURED[(sort - 1) % FEATURED.length], num: chapter + 1 },
-      ...gifts({ [MATERIAL.silver]: 2000 * chapter }),
+      ...amounts({ [MATERIAL.silver]: 2000 * chapter }),
     ],
-    firstAward: gifts({ [MATERIAL.gold]: 10 * chapter }),
+    firstAward: amounts({ [MATERIAL.gold]: 10 * chapter }),
   }),
   [
     ['平定黃巾', 39, '涿郡 青州 陽翟 長社 宛城 曲陽 鉅鹿 廣宗'],
@@ -104,8 +98,8 @@ export const CUT_AREA = chaptersOf(
   21001,
   (chapter, sort) => ({
     food: 10 * chapter,
-    award: gifts({ [sort % 2 ? MATERIAL.refine : IRON]: chapter + 1, [SPAR]: 20 * chapter }),
-    firstAward: gifts({ [MATERIAL.gold]: 10 * chapter }),
+    award: amounts({ [sort % 2 ? MATERIAL.refine : IRON]: chapter + 1, [SPAR]: 20 * chapter }),
+    firstAward: amounts({ [MATERIAL.gold]: 10 * chapter }),
   }),
   [
     ['荊北', 45, '新野 博望 樊城 宜城 當陽 麥城 江夏 烏林 江陵 襄陽'],
@@ -119,7 +113,7 @@ export const TRIAL = chaptersOf(
   23001,
   (chapter, sort) => ({
     food: 0,
-    award: gifts({ [MATERIAL.silver]: 5000 * chapter, [SOUL]: 10 * sort, [MATERIAL.trainingCard]: chapter }),
+    award: amounts({ [MATERIAL.silver]: 5000 * chapter, [SOUL]: 10 * sort, [MATERIAL.trainingCard]: chapter }),
     firstAward: [],
   }),
   [
@@ -135,10 +129,10 @@ export const stagesOf = (chapters: readonly SampleChapter[]) => chapters.flatMap
 export interface SampleTier {
   id: number;
   stageId: number;
-  award: Gift[];
+  award: Amount[];
 }
 
-const tierAward = (size: number, tid: number) => gifts({ [MATERIAL.gold]: 50 * size, [tid]: 5 * size });
+const tierAward = (size: number, tid: number) => amounts({ [MATERIAL.gold]: 50 * size, [tid]: 5 * size });
 
 export const CRUSADE_TIERS: SampleTier[] = [2, 8, 16, 24, 32, 40].map((count, index) => ({
   id: index + 1,
@@ -159,5 +153,5 @@ export const CUT_AREA_TIERS = LANDS.flatMap((_, land) =>
 /** A box has the id of its chapter's last stage. */
 export const TRIAL_BOXES: SampleTier[] = TRIAL.map(({ stages }, index) => {
   const { id } = stages[stages.length - 1];
-  return { id, stageId: id, award: gifts({ [MATERIAL.trainingCard]: 10 * (index + 1) }) };
+  return { id, stageId: id, award: amounts({ [MATERIAL.trainingCard]: 10 * (index + 1) }) };
 });

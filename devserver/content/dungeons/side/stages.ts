@@ -1,5 +1,6 @@
 // The stages of the competition, the military and gossip dungeons and the emergencies, as rules and tables share them.
 import { MoneyType } from '#protocol';
+import { awards } from '../../awards';
 import { pricedIn } from '../../economy/goods';
 
 const SILVER = 100002;
@@ -7,7 +8,6 @@ const FOOD = 100003;
 const SOULS = 100009;
 const DREAM = 100027;
 
-const amounts = (...pairs: [tid: number, num: number][]) => pairs.map(([tid, num]) => ({ tid, num }));
 const byId = <T extends { id: number }, Row>(list: readonly T[], toRow: (entry: T, index: number) => Row) =>
   Object.fromEntries(list.map((entry, index) => [entry.id, toRow(entry, index)]));
 
@@ -23,7 +23,7 @@ export const tasksOf = (tid: number) =>
     level: TASK_LEVELS[index],
     food: 200 * (index + 1),
     guards: [tid],
-    award: amounts([SOULS, 40 * (index + 1)], [130004, index + 1], [SILVER, 5000 * (index + 1)]),
+    award: awards([SOULS, 40 * (index + 1)], [130004, index + 1], [SILVER, 5000 * (index + 1)]),
   }));
 
 const ladderOf = (tasks: ReturnType<typeof tasksOf>) =>
@@ -46,7 +46,7 @@ export const MILITARY_STAGES = [1, 2, 3, 4, 5].flatMap((chapter) =>
     score: 10 * (index + 1),
     level: 40 + 2 * chapter,
     guards: [],
-    award: amounts([DREAM, 50 * (chapter + index)], [131005, index + 1]),
+    award: awards([DREAM, 50 * (chapter + index)], [131005, index + 1]),
   })),
 );
 
@@ -69,13 +69,13 @@ export const FLOORS = [
 ].map((floor) => ({
   ...floor,
   level: 40 + 3 * floor.id,
-  award: amounts([131003, 3 * floor.id], [131004, 2 * floor.id]),
+  award: awards([131003, 3 * floor.id], [131004, 2 * floor.id]),
 }));
 
 const GOSSIP_RANKS = [
-  { id: 13_201, rank: '第1名', awardList: amounts([100001, 500], [131003, 20], [131004, 20], [SILVER, 300_000]) },
-  { id: 13_202, rank: '第2-3名', awardList: amounts([100001, 300], [131003, 12], [131004, 12]) },
-  { id: 13_203, rank: '第4-10名', awardList: amounts([100001, 100], [131003, 6]) },
+  { id: 13_201, rank: '第1名', awardList: awards([100001, 500], [131003, 20], [131004, 20], [SILVER, 300_000]) },
+  { id: 13_202, rank: '第2-3名', awardList: awards([100001, 300], [131003, 12], [131004, 12]) },
+  { id: 13_203, rank: '第4-10名', awardList: awards([100001, 100], [131003, 6]) },
 ];
 
 // The emergencies: each stage follows the one before it.
@@ -91,7 +91,7 @@ export const EMERGENCIES = [
     name,
     level: 40 + 5 * index,
     guards: [guards[index]],
-    award: amounts([loot, (loot === SOULS ? 50 : 8000) * (index + 1)], [110002, index + 1], [130004, 2]),
+    award: awards([loot, (loot === SOULS ? 50 : 8000) * (index + 1)], [110002, index + 1], [130004, 2]),
   })),
 }));
 
@@ -105,10 +105,10 @@ export const sideTables = {
     show_drop: award,
   })),
   dup_military_award: {
-    1: { rank: '第1名', awards: amounts([DREAM, 3000], [100001, 500], [131005, 30]) },
-    2: { rank: '第2-3名', awards: amounts([DREAM, 2000], [100001, 300], [131005, 20]) },
-    3: { rank: '第4-10名', awards: amounts([DREAM, 1200], [131005, 10]) },
-    4: { rank: '第11-50名', awards: amounts([DREAM, 600]) },
+    1: { rank: '第1名', awards: awards([DREAM, 3000], [100001, 500], [131005, 30]) },
+    2: { rank: '第2-3名', awards: awards([DREAM, 2000], [100001, 300], [131005, 20]) },
+    3: { rank: '第4-10名', awards: awards([DREAM, 1200], [131005, 10]) },
+    4: { rank: '第11-50名', awards: awards([DREAM, 600]) },
   },
   dup_gossip: byId(FLOORS, ({ name, award }) => ({
     page_name: name,

@@ -1,6 +1,7 @@
+import { amounts } from '../../awards';
 import { MATERIAL } from '../../generals/rows';
 import { debrisTid } from '../../items/debris';
-import { amounts, experienceAt, THREE_STARS, tidsOf } from './stageRows';
+import { experienceAt, THREE_STARS, tidsOf } from './stageRows';
 
 /** The guide leads to his dungeon, so it is open to everybody. */
 export const GUIDED_GENERAL = 1010;

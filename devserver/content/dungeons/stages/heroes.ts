@@ -1,5 +1,6 @@
+import { amounts } from '../../awards';
 import { MATERIAL } from '../../generals/rows';
-import { amounts, experienceAt, tidsOf } from './stageRows';
+import { experienceAt, tidsOf } from './stageRows';
 
 export const [EASY, HARD] = [1, 2];
 /** From an easy stage to its hard twin. */

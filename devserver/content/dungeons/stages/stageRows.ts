@@ -1,14 +1,6 @@
 // What the stages of the general, hero, step and elite dungeons have in common.
+import type { Amount } from '../../../game/inventory';
 import { roster } from '../../generals/roster';
-
-export interface Amount {
-  tid: number;
-  num: number;
-}
-
-/** From counts by template. */
-export const amounts = (counts: Record<number, number>): Amount[] =>
-  Object.entries(counts).map(([tid, num]) => ({ tid: Number(tid), num }));
 
 export const tidsOf = (award: readonly Amount[]) => award.map(({ tid }) => tid);
 

@@ -1,5 +1,6 @@
+import { amounts } from '../../awards';
 import { MATERIAL } from '../../generals/rows';
-import { amounts, experienceAt, nameOf, THREE_STARS, tidsOf } from './stageRows';
+import { experienceAt, nameOf, THREE_STARS, tidsOf } from './stageRows';
 
 const POINTS = 100026;
 const PER_CHAPTER = 5;

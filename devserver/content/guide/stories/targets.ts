@@ -1,3 +1,5 @@
+import { amounts } from '../../awards';
+
 /** A milestone of the campaign; only the server knows them. */
 export interface ConquestTarget {
   id: number;
@@ -9,7 +11,7 @@ export interface ConquestTarget {
 const target = (id: number, cityId: number, items: Record<number, number>, ...generals: number[]): ConquestTarget => ({
   id,
   cityId,
-  items: Object.entries(items).map(([tid, num]) => ({ tid: Number(tid), num })),
+  items: amounts(items),
   generals,
 });
 

@@ -1,19 +1,4 @@
-import {
-  at,
-  emblem,
-  fill,
-  form,
-  itemStand,
-  line,
-  MAT,
-  oval,
-  QUALITIES,
-  range,
-  rect,
-  text,
-  translucent,
-  UI,
-} from '../../art';
+import { fill, form, itemStand, line, MAT, oval, QUALITIES, range, rect, UI } from '../../art';
 import {
   arrow,
   bead,
@@ -26,6 +11,7 @@ import {
   glyph,
   inset,
   layered,
+  nothing,
   qualityDisc,
   selection,
   sheet,
@@ -33,7 +19,7 @@ import {
   tablet,
   veil,
 } from '../../art/painters';
-import type { Painter, PictureRow } from '../../types';
+import type { PictureRow } from '../../types';
 
 const HIGHEST_QUALITY_STEP = 20;
 
@@ -43,10 +29,6 @@ const lock = () =>
   line(shackle, MAT.ash.light, 5) +
   form(rect(38, 52, 36, 27, 4), 'ash', { shade: 4 }) +
   fill(oval(56, 63, 3.6) + rect(54.5, 63, 3, 10), UI.ink);
-
-const emptyBag: Painter = (w) =>
-  translucent(0.5, at(w / 2 - 70, 20, emblem('pouch', 'ash'), 1.4)) +
-  text(w / 2, 196, '暫無物品', { size: 26, carved: true, align: 'middle', color: UI.dim, spacing: 4 });
 
 export const cells: PictureRow[] = [
   ...sheet('itemSkin', [
@@ -72,7 +54,7 @@ export const cells: PictureRow[] = [
       ),
     ],
     ['bg_1', 180, 119, veil(40, 0.45)],
-    ['noPropsTip', 402, 220, emptyBag],
+    ['noPropsTip', 402, 220, nothing('pouch', '暫無物品')],
     ['quick_use_bg', 178, 240, frame('panel')],
     ['stone_lv_bg', 24, 24, bead('lacquer')],
   ]),

@@ -1,10 +1,7 @@
 import * as kit from '../../art';
-import { at, each, form, glow, MAT, type Material, oval, rect, UI } from '../../art';
+import { at, carved, each, form, glow, MAT, type Material, oval, rect, UI } from '../../art';
 import * as paint from '../../art/painters';
 import type { Painter, PictureRow } from '../../types';
-
-const carved = (x: number, y: number, words: string, size: number) =>
-  kit.text(x, y, words, { size, carved: true, align: 'middle', color: UI.cream, outline: 4 });
 
 /** Hills at dusk in a bronze line, with `subject` before them. */
 const dusk = (w: number, h: number, seed: number, subject: string) =>

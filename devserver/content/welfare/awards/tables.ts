@@ -1,13 +1,12 @@
 import { AchievementConst } from '#protocol';
+import type { Amount } from '../../../game/inventory';
+import { type AwardPair, awards } from '../../awards';
 import { regionRows } from '../../city/scenes/campaign';
 
 const [GOLD, SILVER, FOOD] = [100001, 100002, 100003];
 const [WINE, OLD_WINE, ROYAL_WINE, FEATS, IRON, TALLY, SUMMONS, GOLD_SUMMONS] = [
   110001, 110002, 110003, 112001, 130001, 130004, 133007, 133013,
 ];
-
-type Entry = readonly [tid: number, num: number];
-const award = (...entries: Entry[]) => entries.map(([tid, num]) => ({ tid, num }));
 
 /** The first week; each later one gives once more of it. `vip` doubles the day. */
 const WEEK = [
@@ -28,12 +27,12 @@ export const signInRows = Object.fromEntries(
 );
 
 /** The table `sign_in_award`, by the number of signed days. */
-export const signInAwardRows: Record<number, { award: ReturnType<typeof award> }> = {
-  3: { award: award([GOLD, 50], [SILVER, 20_000]) },
-  7: { award: award([GOLD, 100], [OLD_WINE, 5]) },
-  14: { award: award([GOLD, 200], [SUMMONS, 3]) },
-  21: { award: award([GOLD, 300], [ROYAL_WINE, 3], [TALLY, 10]) },
-  28: { award: award([GOLD, 500], [GOLD_SUMMONS, 1], [TALLY, 20]) },
+export const signInAwardRows: Record<number, { award: Amount[] }> = {
+  3: { award: awards([GOLD, 50], [SILVER, 20_000]) },
+  7: { award: awards([GOLD, 100], [OLD_WINE, 5]) },
+  14: { award: awards([GOLD, 200], [SUMMONS, 3]) },
+  21: { award: awards([GOLD, 300], [ROYAL_WINE, 3], [TALLY, 10]) },
+  28: { award: awards([GOLD, 500], [GOLD_SUMMONS, 1], [TALLY, 20]) },
 };
 
 const GIFT_LEVELS = [10, 20, 30, 45, 70, 100];
@@ -45,8 +44,8 @@ export const levelGiftRows = Object.fromEntries(
 
 export const levelGiftPackages = Object.fromEntries(
   GIFT_LEVELS.map((lv, index) => {
-    const extra: Entry[] = lv >= 45 ? [[SUMMONS, index]] : [];
-    const awardList = award(
+    const extra: AwardPair[] = lv >= 45 ? [[SUMMONS, index]] : [];
+    const awardList = awards(
       [GOLD, 5 * lv],
       [SILVER, 2000 * lv],
       [lv < 45 ? OLD_WINE : ROYAL_WINE, 3 + index],
@@ -77,15 +76,15 @@ const KIND_NAMES: Record<Kind, string> = {
   signIns: '簽到',
 };
 
-function achievement(kind: Kind, amount: number, name: string, des: string, ...entries: Entry[]) {
+function achievement(kind: Kind, amount: number, name: string, des: string, ...entries: AwardPair[]) {
   const isWar = kind === 'cityMap' || kind === 'fights';
   const category = isWar ? { type: 1, type_name: '征戰' } : { type: 2, type_name: '成長' };
   const subCategory = { type2: ACHIEVEMENT_KINDS[kind], type2_name: KIND_NAMES[kind] };
-  const row = { name, des, amount, award: award(...entries), achievement: ACHIEVEMENT_KINDS[kind] };
+  const row = { name, des, amount, award: awards(...entries), achievement: ACHIEVEMENT_KINDS[kind] };
   return { ...category, ...subCategory, ...row, target_id: [] as number[] };
 }
 
-function region(id: number, name: string, ...entries: Entry[]) {
+function region(id: number, name: string, ...entries: AwardPair[]) {
   const { name: place, cityList } = regionRows[id];
   return { ...achievement('cityMap', cityList.length, name, `攻克${place}的所有城池`, ...entries), target_id: [id] };
 }
@@ -102,4 +101,4 @@ export const achievementRows: Record<number, ReturnType<typeof achievement>> = {
 };
 
 /** Only the server knows them. */
-export const giftCodes = new Map([['WELCOME1', award([GOLD, 88], [SILVER, 8888], [WINE, 8])]]);
+export const giftCodes = new Map([['WELCOME1', awards([GOLD, 88], [SILVER, 8888], [WINE, 8])]]);

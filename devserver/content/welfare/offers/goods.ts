@@ -1,8 +1,7 @@
 import { PRIVILEGE_TYPE } from '#protocol';
+import { awards } from '../../awards';
 
 // What the offers cost and hold. Prices and pay sums are hundredths; what a payment gives unasked is money only.
-
-const awards = (...pairs: (readonly [tid: number, num: number])[]) => pairs.map(([tid, num]) => ({ tid, num }));
 
 const GOLD = 100001;
 const SILVER = 100002;

@@ -1,11 +1,8 @@
 import * as kit from '../../art';
-import { at, type EmblemName, fill, form, glow, line, MAT, type Material, oval, tray, UI } from '../../art';
+import { at, carved, type EmblemName, fill, form, glow, line, MAT, type Material, oval, tray, UI } from '../../art';
 import * as paint from '../../art/painters';
 import type { ClipRow, Painter, PictureRow } from '../../types';
 import { scene, tableTop } from '../offers/poster';
-
-const carved = (x: number, y: number, words: string, size: number, color = UI.cream) =>
-  kit.text(x, y, words, { size, carved: true, align: 'middle', color, outline: 4 });
 
 const tracker: Painter = (w, h) =>
   kit.translucent(0.94, paint.card()(w, h)) + glow(36, 32, 34, UI.lamp, 0.35) + at(9, 5, kit.emblem('scroll'), 0.54);

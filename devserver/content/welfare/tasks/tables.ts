@@ -1,3 +1,4 @@
+import { amounts } from '../../awards';
 import { cityRows, regionRows } from '../../city/scenes/campaign';
 
 /** What a task or an activeness entry counts: a deed, or something that the state tells. */
@@ -36,9 +37,6 @@ const [WINE, OLD_WINE, ROYAL_WINE, IRON, TALLY, RECRUIT_ORDER] = [110001, 110002
 const [ATTRIBUTE_PILL, ORANGE_SHARD, RED_SHARD, GOLDEN_LIST] = [110030, 136013, 136014, 133013];
 const CODE = { recharge: 301, cityMap: 1101, mall: 1607, signIn: 2101, tax: 3101 };
 
-const award = (amounts: Record<number, number>): Award =>
-  Object.entries(amounts).map(([tid, num]) => ({ tid: Number(tid), num }));
-
 /** These give money only, so that a full bag cannot stop the tutorial. */
 const TUTORIAL_CITIES = [105, 106, 107];
 const mainCities = [...TUTORIAL_CITIES, ...Object.values(regionRows).map(({ cityList }) => Math.max(...cityList))];
@@ -57,17 +55,17 @@ const mainTask = (cityId: number, id: number): TaskRow => ({
   prev_id: id - 1,
   next_id: id < mainCities.length ? id + 1 : 0,
   ui_code: CODE.cityMap,
-  award: award({ [GOLD]: 20 * id, [SILVER]: 5000 * id, ...(id > TUTORIAL_CITIES.length && { [TALLY]: id }) }),
+  award: amounts({ [GOLD]: 20 * id, [SILVER]: 5000 * id, ...(id > TUTORIAL_CITIES.length && { [TALLY]: id }) }),
 });
 
 const sideTask = (
   kind: 'branch' | 'daily',
   [name, des]: [string, string],
   [event, amount, ui_code]: [Goal, number, number],
-  amounts: Record<number, number>,
+  counts: Record<number, number>,
 ): TaskRow => {
   const type = TASK_TYPE[kind];
-  return { ...ALONE, name, des, type, show_type: type + 1, event, amount, ui_code, award: award(amounts) };
+  return { ...ALONE, name, des, type, show_type: type + 1, event, amount, ui_code, award: amounts(counts) };
 };
 
 export const taskRows: Record<number, TaskRow> = {
@@ -85,37 +83,37 @@ const entry = (name: string, [event, amount, ui_code]: [Goal, number, number], p
   ({ name, event, amount, point, ui_code, award: gives }) satisfies ActiveRow;
 
 export const activeRows: Record<number, ActiveRow> = {
-  1: entry('登入遊戲', ['login', 1, 0], 10, award({ [SILVER]: 5000, [WINE]: 2 })),
-  2: entry('完成每日簽到', ['signIn', 1, CODE.signIn], 15, award({ [FOOD]: 1000 })),
-  3: entry('贏得3場戰鬥', ['fightWon', 3, CODE.cityMap], 25, award({ [SILVER]: 10_000, [IRON]: 5 })),
-  4: entry('在糧倉徵收2次', ['taxCollected', 2, CODE.tax], 20, award({ [GOLD]: 10, [WINE]: 5 })),
-  5: entry('購買任意商品', ['goodsBought', 1, CODE.mall], 30, award({ [OLD_WINE]: 2 })),
-  6: entry('儲值任意金額', ['payment', 1, CODE.recharge], 30, award({ [GOLD]: 30, [RECRUIT_ORDER]: 1 })),
+  1: entry('登入遊戲', ['login', 1, 0], 10, amounts({ [SILVER]: 5000, [WINE]: 2 })),
+  2: entry('完成每日簽到', ['signIn', 1, CODE.signIn], 15, amounts({ [FOOD]: 1000 })),
+  3: entry('贏得3場戰鬥', ['fightWon', 3, CODE.cityMap], 25, amounts({ [SILVER]: 10_000, [IRON]: 5 })),
+  4: entry('在糧倉徵收2次', ['taxCollected', 2, CODE.tax], 20, amounts({ [GOLD]: 10, [WINE]: 5 })),
+  5: entry('購買任意商品', ['goodsBought', 1, CODE.mall], 30, amounts({ [OLD_WINE]: 2 })),
+  6: entry('儲值任意金額', ['payment', 1, CODE.recharge], 30, amounts({ [GOLD]: 30, [RECRUIT_ORDER]: 1 })),
 };
 
 export const activeBoxRows: Record<number, { cost: number; award: Award }> = {
-  1: { cost: 25, award: award({ [SILVER]: 20_000, [WINE]: 10 }) },
-  2: { cost: 50, award: award({ [GOLD]: 20, [IRON]: 10 }) },
-  3: { cost: 75, award: award({ [GOLD]: 30, [TALLY]: 5 }) },
-  4: { cost: 100, award: award({ [GOLD]: 50, [RECRUIT_ORDER]: 1, [ATTRIBUTE_PILL]: 1 }) },
+  1: { cost: 25, award: amounts({ [SILVER]: 20_000, [WINE]: 10 }) },
+  2: { cost: 50, award: amounts({ [GOLD]: 20, [IRON]: 10 }) },
+  3: { cost: 75, award: amounts({ [GOLD]: 30, [TALLY]: 5 }) },
+  4: { cost: 100, award: amounts({ [GOLD]: 50, [RECRUIT_ORDER]: 1, [ATTRIBUTE_PILL]: 1 }) },
 };
 
 /** `seconds` count from the claim before. */
 export const onlineRows: Record<number, { seconds: number; award: Award }> = {
-  1: { seconds: 10, award: award({ [SILVER]: 5000, [WINE]: 3 }) },
-  2: { seconds: 60, award: award({ [SILVER]: 10_000, [FOOD]: 2000, [IRON]: 5 }) },
-  3: { seconds: 300, award: award({ [GOLD]: 30, [SILVER]: 20_000, [OLD_WINE]: 3, [TALLY]: 2 }) },
+  1: { seconds: 10, award: amounts({ [SILVER]: 5000, [WINE]: 3 }) },
+  2: { seconds: 60, award: amounts({ [SILVER]: 10_000, [FOOD]: 2000, [IRON]: 5 }) },
+  3: { seconds: 300, award: amounts({ [GOLD]: 30, [SILVER]: 20_000, [OLD_WINE]: 3, [TALLY]: 2 }) },
 };
 
 /** The first login day comes first. They travel in the message, so the client has no table of them. */
 export const LOGIN_DAYS: readonly Award[] = [
-  award({ [GOLD]: 100, [SILVER]: 20_000, [FOOD]: 3000 }),
-  award({ [GOLD]: 120, [RECRUIT_ORDER]: 2, [WINE]: 20 }),
-  award({ [GOLD]: 150, [IRON]: 30, [TALLY]: 10, [OLD_WINE]: 10 }),
-  award({ [GOLD]: 180, [ROYAL_WINE]: 10 }),
-  award({ [GOLD]: 200, [ATTRIBUTE_PILL]: 5, [SILVER]: 100_000 }),
-  award({ [GOLD]: 250, [ORANGE_SHARD]: 20, [TALLY]: 20 }),
-  award({ [GOLD]: 500, [GOLDEN_LIST]: 1, [RED_SHARD]: 10, [ROYAL_WINE]: 20 }),
+  amounts({ [GOLD]: 100, [SILVER]: 20_000, [FOOD]: 3000 }),
+  amounts({ [GOLD]: 120, [RECRUIT_ORDER]: 2, [WINE]: 20 }),
+  amounts({ [GOLD]: 150, [IRON]: 30, [TALLY]: 10, [OLD_WINE]: 10 }),
+  amounts({ [GOLD]: 180, [ROYAL_WINE]: 10 }),
+  amounts({ [GOLD]: 200, [ATTRIBUTE_PILL]: 5, [SILVER]: 100_000 }),
+  amounts({ [GOLD]: 250, [ORANGE_SHARD]: 20, [TALLY]: 20 }),
+  amounts({ [GOLD]: 500, [GOLDEN_LIST]: 1, [RED_SHARD]: 10, [ROYAL_WINE]: 20 }),
 ];
 
 export const CLAIM_HINTS = { notEarned: 100555, claimed: 100007 };

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   C_GAIN_PAY_DAY_ACC_AWARD,
   C_GAIN_PAY_DAY_ACC_AWARD_15,
-  C_GM_COMMAND,
   M_GAIN_PAY_DAY_ACC_AWARD,
   M_GAIN_PAY_DAY_ACC_AWARD_15,
   M_PAY_DAY_ACC_INFO,
@@ -16,7 +15,6 @@ const look = ({ continueDay, infoList }: M_PAY_DAY_ACC_INFO) =>
 
 test('a day counts once, and its tier is given once by each copy', async () => {
   const client = await (await TestServer.start()).play('rich');
-  const gm = (command: string) => client.ask(C_GM_COMMAND.of({ command }));
   const claim = (id: number) => client.ask(C_GAIN_PAY_DAY_ACC_AWARD.of({ id }));
   expect(look(only(M_PAY_DAY_ACC_INFO, client.loginData))).toBe('2: 2100');
 
@@ -27,10 +25,10 @@ test('a day counts once, and its tier is given once by each copy', async () => {
     expect(await claim(id)).toEqual([M_GAIN_PAY_DAY_ACC_AWARD.of({ result: 0 })]);
   }
 
-  await gm('pay 600');
-  expect(look(only(M_PAY_DAY_ACC_INFO, await gm('pay 600')))).toBe('3: 2210');
-  await gm('next day');
-  const paid = await gm('pay 600');
+  await client.gm('pay 600');
+  expect(look(only(M_PAY_DAY_ACC_INFO, await client.gm('pay 600')))).toBe('3: 2210');
+  await client.gm('next day');
+  const paid = await client.gm('pay 600');
   expect([look(only(M_PAY_DAY_ACC_INFO, paid)), look(only(M_PAY_DAY_ACC_INFO_15, paid))]).toEqual([
     '4: 2210',
     '4: 2110',

@@ -3,7 +3,6 @@ import {
   C_FAMOUS_BUY_COUNT,
   C_FAMOUS_DRAW,
   C_FAMOUS_DRAW_3,
-  C_GM_COMMAND,
   C_REQ_FAMOUS_DRAW_3,
   M_FAMOUS_AWARD,
   M_FAMOUS_AWARD_3,
@@ -35,7 +34,7 @@ test('a draw wants items or leave to buy them, counts for its own copy and day, 
 
   for (let tens = 9; tens > 0; tens--) only(M_FAMOUS_AWARD_3, await client.ask(draw(10, 1)));
   expect(await client.ask(draw(1, 1))).toEqual(refused);
-  const morning = await client.ask(C_GM_COMMAND.of({ command: 'next day' }));
+  const morning = await client.gm('next day');
   const { remainCount, itemList } = only(M_FAMOUS_GENERAL_PANEL_3, morning);
   expect([remainCount.value, itemList[1].hasDrawCount.value]).toEqual([100, 104]);
   expect(only(M_FAMOUS_GENERAL_PANEL_2, morning).itemList[1].hasDrawCount.value).toBe(4);

@@ -1,8 +1,8 @@
 import type { ReplyClass, RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
-import { GOLD } from '../../../content/activities/awards';
 import { DRAW_ITEM, DRAW_ITEM_PRICE } from '../../../content/activities/drawItem';
 import { DRAW_CARDS } from '../../../content/activities/draws';
+import { GOLD } from '../../../content/awards';
 import { SHOP_HINTS } from '../../../content/economy/shopTexts';
 import { daily, on } from '../../feature';
 import { awardList, BAG_HINTS, countOf, give, hasRoomFor, take } from '../../inventory';

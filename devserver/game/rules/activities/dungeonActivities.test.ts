@@ -13,7 +13,6 @@ async function play() {
   const client = await (await TestServer.start()).play('rich');
   return {
     client,
-    gm: (command: string) => client.ask(msg.C_GM_COMMAND.of({ command })),
     exchange: (id: number, times: number) => client.ask(msg.C_KAIFU_DUP_GENERAL_EXCHANGE_ID.of({ id, times })),
     open: (pos: number) => client.ask(msg.C_KAIFU_MINE_OPEN.of({ pos })),
     use: (pos: number) => client.ask(msg.C_KAIFU_MINE_USE.of({ pos })),
@@ -21,7 +20,7 @@ async function play() {
 }
 
 test('items are exchanged up to the limit, while the bag has them and the activity runs', async () => {
-  const { client, gm, exchange } = await play();
+  const { client, exchange } = await play();
   const timesIn = (messages: readonly ReplyMessage[]) =>
     only(msg.M_KAIFU_DUP_GENERAL_EXCHANGE, messages).exchangeList.map(({ times }) => times.value);
   expect(timesIn(client.loginData)).toEqual([0, 0, 0, 1, 0]);
@@ -41,15 +40,15 @@ test('items are exchanged up to the limit, while the bag has them and the activi
   expect(numbersOf(answer).slice(-2)).toEqual([reply.MSG, counts.MSG]);
   expect(only(reply, answer).awardList.map(({ count }) => count)).toEqual([20_002, 6]);
   expect(timesIn(answer)).toEqual([2, 0, 0, 1, 0]);
-  await gm(`add item ${VALOUR.medal} 20`);
+  await client.gm(`add item ${VALOUR.medal} 20`);
   expect(await exchange(1, 4)).toEqual(hint);
   expect(timesIn(await exchange(1, 3))).toEqual([5, 0, 0, 1, 0]);
-  await gm(`set activity end ${FUNOPEN_DUP_GENERAL_ACT} 0`);
+  await client.gm(`set activity end ${FUNOPEN_DUP_GENERAL_ACT} 0`);
   expect(await exchange(2, 1)).toEqual(hint);
 });
 
 test('a maze is searched box by box, and its door leads to the last floor', async () => {
-  const { client, gm, open, use } = await play();
+  const { client, open, use } = await play();
   const boxesIn = (messages: readonly ReplyMessage[]) => {
     const { floor, cell } = only(msg.M_KAIFU_MINE_DATA, messages);
     return [floor.value, cell.length, cell.filter(({ type }) => type.value === msg.MazeTileType.BOX).length];
@@ -67,12 +66,12 @@ test('a maze is searched box by box, and its door leads to the last floor', asyn
   const below = await use(door);
   expect(numbersOf(below)).toEqual([msg.M_KAIFU_MINE_USE.MSG, msg.M_KAIFU_MINE_DATA.MSG]);
   expect(boxesIn(below)).toEqual([2, 25, 3]);
-  await gm(`set activity end ${FUNOPEN_HALL_ACT} 0`);
+  await client.gm(`set activity end ${FUNOPEN_HALL_ACT} 0`);
   expect(await open(6)).toEqual(hint);
 });
 
 test('passes of the dungeons count for their activities, which allow more fights to be bought', async () => {
-  const { client, gm } = await play();
+  const { client } = await play();
   const { TYPE_EXP: dupType, TYPE_GENERAL } = msg.DupConst;
   const sweep = msg.C_DUP_SWEEP.of({ dupType, dupId: 601, sweepTimes: 2, generalList: [1001] });
   const swept = await client.ask(sweep);
@@ -87,7 +86,7 @@ test('passes of the dungeons count for their activities, which allow more fights
     const { rankList } = only(msg.M_KAIFU_DUP_GENERAL_RANK, await client.ask(msg.C_KAIFU_DUP_GENERAL_RANK.of({})));
     return rankList.find(({ playerName }) => playerName === '中山靖王')?.times;
   };
-  await gm('add new general 1008');
+  await client.gm('add new general 1008');
   expect(await passes()).toBe(5);
   await fight(BATTLE_TYPE_GENERAL, 9041);
   expect(await passes()).toBe(6);
@@ -98,7 +97,7 @@ test('passes of the dungeons count for their activities, which allow more fights
       if (numbersOf(answer).includes(msg.M_SYS_HINT.MSG)) return bought;
     }
   }
-  await gm('set vip 0');
-  await gm(`set activity end ${FUNOPEN_HALL_ACT_2} 0`);
+  await client.gm('set vip 0');
+  await client.gm(`set activity end ${FUNOPEN_HALL_ACT_2} 0`);
   expect([await buyAll(dupType), await buyAll(TYPE_GENERAL)]).toEqual([2 + 3, 2 + 10]);
 });

@@ -6,8 +6,8 @@ import { CLAIM_HINTS } from '../../../content/welfare/tasks/tables';
 import { type Handler, on, type Rules, slice } from '../../feature';
 import { awardList, BAG_HINTS, give, hasRoomFor, take } from '../../inventory';
 import type { Player } from '../../Player';
-import { pay } from '../../wallet';
 import { DrawLog } from '../recruit/DrawLog';
+import { accrue, startRefreshes, takeRefresh } from './freeRefreshes';
 import { areRunning, endOf } from './running';
 
 interface Copy {
@@ -51,7 +51,6 @@ const COPIES: readonly Copy[] = [
   },
 ];
 
-const HOUR = 3600;
 const KINDS = Object.values(msg.GOLD_EGG_TYPE) as msg.GOLD_EGG_TYPE[];
 /** The first deal has some of each. */
 const FIRST_DEAL: readonly msg.GOLD_EGG_TYPE[] = [1, 2, 2, 3, 3, 2, 3, 1];
@@ -66,29 +65,21 @@ function start(player: Player) {
   };
   return {
     eggs: deal(FIRST_DEAL),
-    freeRefreshes: 1,
-    nextFree: player.clock.now + HOUR,
+    refreshes: startRefreshes(player),
     log: new DrawLog(player, strangersGain),
   };
 }
 
 type State = ReturnType<typeof start>;
 
-/** Adds the free refreshes that have come due. */
-function accrue(player: Player, state: State): void {
-  const due = Math.max(Math.floor((player.clock.now - state.nextFree) / HOUR) + 1, 0);
-  state.freeRefreshes += due;
-  state.nextFree += due * HOUR;
-}
-
 function push(player: Player, { info, hammers }: Copy, state: State): void {
-  accrue(player, state);
+  accrue(player, state.refreshes);
   player.send(
     info.of({
       blessTargetNum: 100,
-      nextRefeshTime: state.nextFree,
+      nextRefeshTime: state.refreshes.next,
       refreshCost: EGG_REFRESH_PRICE,
-      refreshFreeTimes: state.freeRefreshes,
+      refreshFreeTimes: state.refreshes.free,
       eggList: state.eggs.map(({ id, color, isBroken }) => ({
         id,
         color,
@@ -103,10 +94,7 @@ function push(player: Player, { info, hammers }: Copy, state: State): void {
 
 /** Deals whole eggs, of which at least one is of another kind than before. */
 function refresh(player: Player, state: State): boolean {
-  accrue(player, state);
-  if (!areRunning(player)) return false;
-  if (state.freeRefreshes > 0) state.freeRefreshes--;
-  else if (!pay(player, { goldCoin: EGG_REFRESH_PRICE })) return false;
+  if (!areRunning(player) || !takeRefresh(player, state.refreshes, EGG_REFRESH_PRICE)) return false;
   const [first, ...others] = state.eggs;
   const otherKinds = KINDS.filter((kind) => kind !== first.color);
   state.eggs = deal(

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  C_GM_COMMAND,
   C_INVEST_AWARD,
   C_NATIONAL_DAY_ACT_LOGIN_AWARD,
   C_NATIONAL_DAY_EXCHANGE_GAIN,
@@ -31,7 +30,7 @@ test('a login day is reached each day, and an exchange keeps its limit until the
 
   const claim = (day: number) => client.ask(C_NATIONAL_DAY_ACT_LOGIN_AWARD.of({ day }));
   expect(only(M_SYS_HINT, await claim(4)).langId).toBe(100555);
-  const midnight = await client.ask(C_GM_COMMAND.of({ command: 'next day' }));
+  const midnight = await client.gm('next day');
   expect(doneToday(only(M_NATIONAL_DAY_EXCHANGE_INFO, midnight))).toBe(0);
   const days = [M_NATIONAL_DAY_ACT_LOGIN_INFO, M_DOUBLE_TWELVE_ACT_LOGIN_INFO].map((type) => only(type, midnight));
   expect(days.map(({ accDay }) => accDay.value)).toEqual([4, 4]);

@@ -1,12 +1,5 @@
 import { expect, test } from 'vitest';
-import {
-  C_GM_COMMAND,
-  C_PAY_SHOP_BUY,
-  C_PAY_SHOP_BUY_6,
-  M_PAY_SHOP_BUY,
-  M_PAY_SHOP_INFO,
-  M_PAY_SHOP_INFO_6,
-} from '#protocol';
+import { C_PAY_SHOP_BUY, C_PAY_SHOP_BUY_6, M_PAY_SHOP_BUY, M_PAY_SHOP_INFO, M_PAY_SHOP_INFO_6 } from '#protocol';
 import { only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
@@ -29,7 +22,7 @@ test('score buys goods within their limits, each shop has its own, and payments 
   ] as const) {
     expect((await buy(id, times)).filter((reply) => reply instanceof M_PAY_SHOP_BUY)).toEqual([]);
   }
-  const paid = await client.ask(C_GM_COMMAND.of({ command: 'pay 600' }));
+  const paid = await client.gm('pay 600');
   expect([only(M_PAY_SHOP_INFO, paid).score, only(M_PAY_SHOP_INFO_6, paid).score]).toEqual([2060, 3060]);
   const other = await client.ask(C_PAY_SHOP_BUY_6.of({ id: 3, times: 1 }));
   expect(only(M_PAY_SHOP_INFO_6, other).score).toBe(2960);

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  C_GM_COMMAND,
   C_KAIFU_DNF_EXCHANGE_ID,
   C_KAIFU_EXPEDITION_GIFT_GAIN,
   C_KAIFU_TOWER_RANK_2,
@@ -13,10 +12,9 @@ import {
   M_KAIFU_TOWER_RANK_2,
   M_SYS_HINT,
 } from '#protocol';
-import { numbersOf, only } from '../../../testing/TestClient';
+import { gm, numbersOf, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
-const gm = (command: string) => C_GM_COMMAND.of({ command });
 const hint = [expect.any(M_SYS_HINT)];
 
 test('a reached tier is given once and while the activity runs, and each copy counts for itself', async () => {

@@ -3,7 +3,6 @@ import {
   BattleSide,
   C_BUY_SEVEN_GIFT,
   C_GAIN_KAIFU_SEVEN_DAY_AWARD,
-  C_GM_COMMAND,
   C_KAIFU_SEVEN_DAY_INFO,
   C_KAIFU_SEVEN_DAY_INFO_5,
   C_SEVEN_BOSS_AWARD,
@@ -26,7 +25,7 @@ const statesIn = ({ infoList }: M_SEVEN_BOSS_PANEL) => infoList.map(({ state }) 
 
 test('a boss a day, in their order; a beaten one gives its award once', async () => {
   const client = await (await TestServer.start()).play('rich');
-  const nextDay = () => client.ask(C_GM_COMMAND.of({ command: 'next day' }));
+  const nextDay = () => client.gm('next day');
   const fight = (cityId: number, result?: BattleSide) =>
     fightBattle(client, { cityType: PrepFightBattleConst.BATTLE_TYPE_SEVEN_BOSS, cityId, masterId: [1001] }, result);
   const claim = (id: number) => client.ask(C_SEVEN_BOSS_AWARD.of({ id }));
@@ -51,7 +50,6 @@ test('a boss a day, in their order; a beaten one gives its award once', async ()
 
 test('day targets are told when asked for and when they change, and each copy has its own claims and gifts', async () => {
   const client = await (await TestServer.start()).play('rich');
-  const gm = (command: string) => client.ask(C_GM_COMMAND.of({ command }));
   const ask = async () => only(M_KAIFU_SEVEN_DAY_INFO, await client.ask(C_KAIFU_SEVEN_DAY_INFO.of({})));
   const claim = (id: number) => client.ask(C_GAIN_KAIFU_SEVEN_DAY_AWARD.of({ id }));
   const buy = (giftId: number) => client.ask(C_BUY_SEVEN_GIFT.of({ giftId }));
@@ -60,7 +58,7 @@ test('day targets are told when asked for and when they change, and each copy ha
       .slice(0, 4)
       .map(({ state }) => state.value)
       .join('')}, ${hadBuyGift.length} bought`;
-  expect((await gm('pay 300')).some((message) => message instanceof M_KAIFU_TARGET_UPDATE)).toBe(false);
+  expect((await client.gm('pay 300')).some((message) => message instanceof M_KAIFU_TARGET_UPDATE)).toBe(false);
   expect(look(await ask())).toBe('1: 0011, 0 bought');
 
   expect((await claim(11)).at(-1)).toBeInstanceOf(M_GAIN_KAIFU_SEVEN_DAY_AWARD);
@@ -68,11 +66,11 @@ test('day targets are told when asked for and when they change, and each copy ha
   for (const id of [11, 13, 21, 99]) expect(await claim(id)).toEqual([expect.any(M_SYS_HINT)]);
   for (const id of [1, 2, 99]) expect(await buy(id)).toEqual([expect.any(M_SYS_HINT)]);
 
-  const changes = (await gm('pay 300')).filter((message) => message instanceof M_KAIFU_TARGET_UPDATE);
+  const changes = (await client.gm('pay 300')).filter((message) => message instanceof M_KAIFU_TARGET_UPDATE);
   expect(changes.map(({ taskInfo }) => taskInfo.count)).toEqual(changes.map(() => 60));
   expect(look(await ask())).toBe('1: 2001, 1 bought');
   const [other] = await client.ask(C_KAIFU_SEVEN_DAY_INFO_5.of({}));
   expect(other instanceof M_KAIFU_SEVEN_DAY_INFO_5 && look(other)).toBe('1: 0001, 0 bought');
-  await gm('next day');
+  await client.gm('next day');
   expect(look(await ask())).toBe('2: 2001, 1 bought');
 });

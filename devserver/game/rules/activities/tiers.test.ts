@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   C_GAIN_ACT_PAY_ACC_AWARD,
   C_GAIN_KAIFU_PAY_AWARD_3,
-  C_GM_COMMAND,
   C_REFRESH_STORE,
   M_ACT_CONSUME_ACC_INFO,
   M_ACT_PAY_ACC_INFO,
@@ -14,10 +13,9 @@ import {
   M_SYS_HINT,
   StoreRefreshType,
 } from '#protocol';
-import { numbersOf, only } from '../../../testing/TestClient';
+import { gm, numbersOf, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
-const gm = (command: string) => C_GM_COMMAND.of({ command });
 const flagsOf = (tiers: readonly { flag: { value: number } }[]) => tiers.map(({ flag }) => flag.value).join('');
 
 test('a reached tier is given once, by its own copy, and the daily ones start anew', async () => {

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import {
   C_BUY_GENERAL_SHOP_2,
-  C_GM_COMMAND,
   C_JOURNEY_TURN_DRAW_2,
   C_JOURNEY_TURN_LOG_2,
   C_JOURNEY_TURN_REFRESH_2,
@@ -59,6 +58,6 @@ test('draws take their items and score, the top prize is won once in a set, and 
     [99, 1],
   ])
     expect(await buy(id, num)).toEqual(hint);
-  await client.ask(C_GM_COMMAND.of({ command: 'set activity end 138 0' }));
+  await client.gm('set activity end 138 0');
   for (const ask of [() => buy(2), refresh, () => draw(1)]) expect(await ask()).toEqual(hint);
 });

@@ -10,12 +10,11 @@ import { CLAIM_HINTS } from '../../../content/welfare/tasks/tables';
 import { type Handler, on, type Rules, slice } from '../../feature';
 import { awardList, BAG_HINTS, give, hasRoomFor, take } from '../../inventory';
 import type { Player } from '../../Player';
-import { pay } from '../../wallet';
 import { DrawLog } from '../recruit/DrawLog';
+import { accrue, startRefreshes, takeRefresh } from './freeRefreshes';
 import { isGateRunning } from './ranked';
 import { TRAVEL_COPIES, type TravelCopy } from './travelCopies';
 
-const HOUR = 3600;
 const SCORE_PER_DRAW = 10;
 const LOG_ENTRIES = 20;
 /** The number of the prize that a set gives only once. */
@@ -30,8 +29,7 @@ function start(player: Player, copy: number) {
     score: WHEEL_SCORE_AT_START,
     refreshes: 0,
     isTopWon: false,
-    freeRefreshes: 1,
-    nextFree: player.clock.now + HOUR,
+    freeRefreshes: startRefreshes(player),
     bought: new Map<number, number>(),
     log: new DrawLog(player, strangersGain),
   };
@@ -46,21 +44,17 @@ const copies = TRAVEL_COPIES.map((copy, index) => ({
 type Entry = (typeof copies)[number];
 type State = ReturnType<typeof start>;
 
-/** Adds the free refreshes that have come due. */
-function accrue(player: Player, state: State): void {
-  const due = Math.max(Math.floor((player.clock.now - state.nextFree) / HOUR) + 1, 0);
-  state.freeRefreshes += due;
-  state.nextFree += due * HOUR;
-}
-
 function pushWheel(player: Player, { copy, number, stateOf }: Entry): void {
   const state = stateOf(player);
-  accrue(player, state);
+  accrue(player, state.freeRefreshes);
   const turnAwardList = wheelPrizes(state.refreshes, number).map((prize, index) => {
     const id = index + 1;
     return { id, state: Number(id !== TOP_PRIZE || !state.isTopWon), award: awardList([prize]) };
   });
-  const { score: myScore, nextFree: nextFreeTime, freeRefreshes: myFreeTime } = state;
+  const {
+    score: myScore,
+    freeRefreshes: { next: nextFreeTime, free: myFreeTime },
+  } = state;
   player.send(copy.wheel.of({ myScore, nextFreeTime, myFreeTime, turnAwardList }));
 }
 
@@ -104,9 +98,7 @@ function refresh(player: Player, entry: Entry): number | undefined {
   const { copy, stateOf } = entry;
   const state = stateOf(player);
   if (!isGateRunning(player, copy.gate)) return CLAIM_HINTS.notEarned;
-  accrue(player, state);
-  if (state.freeRefreshes > 0) state.freeRefreshes--;
-  else if (!pay(player, { goldCoin: WHEEL_COSTS.refresh })) return SHOP_HINTS.cannotPay;
+  if (!takeRefresh(player, state.freeRefreshes, WHEEL_COSTS.refresh)) return SHOP_HINTS.cannotPay;
   state.refreshes++;
   state.isTopWon = false;
   player.send(copy.refreshed.of({}));

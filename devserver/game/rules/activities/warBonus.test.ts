@@ -4,7 +4,6 @@ import {
   C_COUNTRY_WAR_DISPOSE,
   C_COUNTRY_WAR_ENTER,
   C_COUNTRY_WAR_RETREAT,
-  C_GM_COMMAND,
   FunctionId,
   M_PLAYER_UPDATE_ATTR_BIGINT,
 } from '#protocol';
@@ -25,7 +24,7 @@ test('an army of the country war costs half its food once the gate of a bonus is
   };
   const first = await foodAfterAttack();
   const second = await foodAfterAttack();
-  await client.ask(C_GM_COMMAND.of({ command: `open function ${FunctionId.FUNOPEN_KAIFU_COUNTRYWAR_2}` }));
+  await client.gm(`open function ${FunctionId.FUNOPEN_KAIFU_COUNTRYWAR_2}`);
   const third = await foodAfterAttack();
   expect([first - second, second - third]).toEqual([100, 50]);
 });

@@ -6,7 +6,6 @@ import {
   C_BATTLE_GO_FIGHT,
   C_BATTLE_RETREAT,
   C_DO_ZHAOXIANG_GENERAL,
-  C_GM_COMMAND,
   C_MARK_GUIDE_STEP,
   C_SELECT_COUNSELLOR_SKILL,
   C_USE_SKILL,
@@ -68,7 +67,7 @@ describe('the start', () => {
     const { defenseList, defMasterTid } = only(M_BATTLE_READY, answer);
     expect(new Set(defenseList.map(({ generalId, tid }) => generalId === tid && tid)).size).toBe(5);
     expect(defMasterTid).toBe(defenseList[0].generalId);
-    await client.ask(C_GM_COMMAND.of({ command: 'set grass 359' }));
+    await client.gm('set grass 359');
     expect(resultIn(await client.ask(request))).toBe(0);
   });
 
@@ -166,7 +165,7 @@ describe('the end of a campaign battle', () => {
 
   test('each captive is decided on once, and one who refuses stays firm', async () => {
     const client = await play();
-    await client.ask(C_GM_COMMAND.of({ command: 'set city 405' }));
+    await client.gm('set city 405');
     const answer = await fightBattle(client, { cityType: 1, cityId: 405, masterId: [1001] });
     const captives = only(M_ZHAOXIANG_GENERAL_LIST, answer).generalId;
     const decide = async (generalId: number, optType: number) => {

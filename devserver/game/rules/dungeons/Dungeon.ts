@@ -34,6 +34,8 @@ export interface Dungeon {
   richPassed?: readonly number[];
   /** What uses up a fight; wins and sweeps alike, when left out. */
   counts?: 'sweeps' | 'nothing';
+  /** How often a day it can begin again at its first stage. */
+  resets?: number;
   /** The activity that counts its wins and sweeps. */
   activity?: RankedFamilyName;
   /** It is left out of 18000 and 18001. */

@@ -5,7 +5,6 @@ import {
   C_BATTLE_DEFUAL_GENERAL,
   C_DUP_BUY_TIMES,
   C_DUP_SWEEP,
-  C_GM_COMMAND,
   DupConst,
   type DupInfoSocketVo,
   FunctionId,
@@ -36,7 +35,6 @@ async function play(name = 'rich') {
   const client = await (await TestServer.start()).play(name);
   return {
     client,
-    gm: (command: string) => client.ask(C_GM_COMMAND.of({ command })),
     fight: (cityId: number, result?: BattleSide) => fightBattle(client, { cityType, cityId, masterId: [1001] }, result),
     sweep: (dupId: number, sweepTimes: number) =>
       client.ask(C_DUP_SWEEP.of({ dupType: TYPE_EXP, dupId, sweepTimes, generalList: [1001] })),
@@ -45,17 +43,17 @@ async function play(name = 'rich') {
 }
 
 test('a win passes the stage and uses a fight; a defeat, a passed stage and one above the level change nothing', async () => {
-  const { fight, gm } = await play();
+  const { client, fight } = await play();
   for (const answer of [await fight(602, BattleSide.DEFENSE), await fight(601), await fight(605)]) {
     expect(answer.map((message) => message.constructor)).toEqual([M_BATTLE_CALC]);
   }
   expect(updateIn(await fight(603))).toEqual([TYPE_EXP, 602, 603, 4]);
   expect(updateIn(await fight(602))).toEqual([TYPE_EXP, 604, 603, 3]);
-  expect(firstRecordIn(await gm(`set dungeon ${TYPE_EXP} 6`))).toEqual([TYPE_EXP, 0, 605, 3]);
+  expect(firstRecordIn(await client.gm(`set dungeon ${TYPE_EXP} 6`))).toEqual([TYPE_EXP, 0, 605, 3]);
 });
 
 test('sweeps and bought fights keep to the day, and a new day starts afresh', async () => {
-  const { sweep, fight, buy, gm } = await play();
+  const { client, sweep, fight, buy } = await play();
   const { cannotSweep, noFights, limitReached } = DUNGEON_HINTS;
   expect([await sweep(602, 1), await sweep(601, -1), await sweep(601, 6)].map(hintIn)).toEqual([
     cannotSweep,
@@ -64,18 +62,18 @@ test('sweeps and bought fights keep to the day, and a new day starts afresh', as
   ]);
   expect(updateIn(await sweep(601, 5))).toEqual([TYPE_EXP, 602, 601, 0]);
   expect(only(M_BATTLE_CALC, await fight(602)).result.value).toBe(0);
-  await gm('set vip 0');
+  await client.gm('set vip 0');
   for (const gate of [FunctionId.FUNOPEN_HALL_ACT, FunctionId.FUNOPEN_HALL_ACT_2]) {
-    await gm(`set activity end ${gate} 0`);
+    await client.gm(`set activity end ${gate} 0`);
   }
   await buy(TYPE_EXP);
   expect(updateIn(await buy(TYPE_EXP))).toEqual([TYPE_EXP, 602, 601, 2]);
   expect([await buy(TYPE_EXP), await buy(DupConst.TYPE_HERO)].map(hintIn)).toEqual([limitReached, limitReached]);
-  expect(firstRecordIn(await gm('next day'))).toEqual([TYPE_EXP, 602, 601, 5]);
+  expect(firstRecordIn(await client.gm('next day'))).toEqual([TYPE_EXP, 602, 601, 5]);
 });
 
 test("a general's dungeon opens when he comes, and only then", async () => {
-  const { client, gm } = await play();
+  const { client } = await play();
   const [tid, firstStage] = [1008, 9041];
   const fightHim = () =>
     fightBattle(client, { cityType: PrepFightBattleConst.BATTLE_TYPE_GENERAL, cityId: firstStage, masterId: [1001] });
@@ -83,15 +81,15 @@ test("a general's dungeon opens when he comes, and only then", async () => {
     tid,
   );
   expect(only(M_BATTLE_CALC, await fightHim()).result.value).toBe(0);
-  const { generalId, curlDup } = only(M_DUP_GENERAL_UPDATE, await gm(`add new general ${tid}`)).dupGeneralInfo;
+  const { generalId, curlDup } = only(M_DUP_GENERAL_UPDATE, await client.gm(`add new general ${tid}`)).dupGeneralInfo;
   expect([generalId, curlDup.value]).toEqual([tid, firstStage]);
   expect(only(M_DUP_GENERAL_UPDATE, await fightHim()).dupGeneralInfo.curlDup.value).toBe(firstStage + 1);
 });
 
 test('a gate that opens brings its record, and the selection starts with one general', async () => {
-  const { client, gm } = await play('new~steps0-20~level31~cheat~a');
+  const { client } = await play('new~steps0-20~level31~cheat~a');
   expect(only(M_DUP_DATA, client.loginData).dupInfo.map(({ type }) => type.value)).not.toContain(TYPE_EXP);
-  expect(firstRecordIn(await gm('set lvl 32'))).toEqual([TYPE_EXP, 601, 0, 5]);
+  expect(firstRecordIn(await client.gm('set lvl 32'))).toEqual([TYPE_EXP, 601, 0, 5]);
   const answer = await client.ask(C_BATTLE_DEFUAL_GENERAL.of({ cityType, cityId: 601 }));
   expect(only(M_BATTLE_DEFUAL_GENERAL, answer).masterId).toHaveLength(1);
 });

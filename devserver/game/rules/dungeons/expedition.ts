@@ -1,18 +1,20 @@
 import {
   AttConst,
   C_DUP_EXPEDITION_INFO,
+  C_DUP_RESET,
   DupConst,
   FunctionId,
   M_DUP_EXPEDITION_INFO,
   PrepFightBattleConst,
 } from '#protocol';
+import { DUNGEON_HINTS } from '../../../content/dungeons/hubs/limits';
 import { EXPEDITION, scoreOfChapter } from '../../../content/dungeons/maps/chapters';
 import { on, type Rules, slice } from '../../feature';
 import { addActivityScore, isRankedRunning } from '../activities/ranked';
 import { type Fighter, fullStrengthOf, strengthOf } from '../battle/Fighter';
 import { openToAll } from './chapters';
 import { enterDungeon } from './fights';
-import { currentOf } from './records';
+import { currentOf, isOpen, pushRecord, reset } from './records';
 
 const { stages, defendersAt } = openToAll(EXPEDITION);
 
@@ -31,6 +33,7 @@ const expedition = enterDungeon({
   gate: FunctionId.FUNOPEN_DUP_EXPEDITION,
   stages,
   counts: 'nothing',
+  resets: 1,
   defence(player, { id }) {
     const kept = garrisons(player).get(id);
     const defenders = kept?.some(({ isAlive }) => isAlive) ? kept : defendersAt(id);
@@ -66,6 +69,12 @@ export const expeditionRules: Rules = {
     on(C_DUP_EXPEDITION_INFO, (player) => {
       const defenders = garrisons(player).get(currentOf(player, expedition)) ?? [];
       player.send(M_DUP_EXPEDITION_INFO.of({ generalInfo: defenders.map(recordOf) }));
+    }),
+    on(C_DUP_RESET, (player, { dupType }) => {
+      const isDone = dupType.value === expedition.type && isOpen(player, expedition) && reset(player, expedition);
+      if (!isDone) return player.hint(DUNGEON_HINTS.limitReached);
+      garrisons(player).clear();
+      pushRecord(player, expedition);
     }),
   ],
 };

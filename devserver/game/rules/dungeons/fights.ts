@@ -12,7 +12,7 @@ import { teamOf } from '../battle/teams';
 import { grantGeneralExp } from '../generals/experience';
 import type { General } from '../generals/General';
 import { type Dungeon, dungeons, type Stage, stageOf } from './Dungeon';
-import { currentOf, fightsLeft, fightsToday, furthestOf, isOpen, passedOf, pushRecord } from './records';
+import { currentOf, fightsLeft, fightsToday, furthestOf, isOpen, passedOf, pushRecord, wasPassed } from './records';
 
 /** Up to this level a stage may be met under a guide, with generals who have hardly grown. */
 const GUIDED_LEVEL = 39;
@@ -89,7 +89,7 @@ function battleKindOf(battleType: number): BattleKind {
       const [{ dungeon, stage }] = targetOf(battle.cityId);
       const passed = passedOf(player, dungeon);
       const given = { ...stage, award: awardOf(player, dungeon, stage) };
-      return winOf(player, battle, given, !passed.has(stage.id), (stars) => {
+      return winOf(player, battle, given, !wasPassed(player, dungeon, stage.id), (stars) => {
         passed.set(stage.id, Math.max(stars, passed.get(stage.id) ?? 0));
         if (!dungeon.counts) fightsToday(player, dungeon).used++;
         pushRecord(player, dungeon);

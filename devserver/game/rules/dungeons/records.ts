@@ -8,8 +8,16 @@ import { type Dungeon, dungeons } from './Dungeon';
 
 const DAILY_FIGHTS = 5;
 
+interface DayCount {
+  used: number;
+  bought: number;
+  resets: number;
+}
+
 const progress = slice(() => new Map<number, Map<number, number>>());
-const today = daily(() => new Map<number, { used: number; bought: number }>());
+/** By kind: the stages passed before its last reset. */
+const earlier = slice(() => new Map<number, ReadonlySet<number>>());
+const today = daily(() => new Map<number, DayCount>());
 
 /** These stages, each with all its stars. */
 export function cleared({ stages }: Dungeon, ids: readonly number[]): Map<number, number> {
@@ -26,18 +34,23 @@ export function passedOf(player: Player, dungeon: Dungeon): Map<number, number> 
 
 export function setPassed(player: Player, dungeon: Dungeon, ids: readonly number[]): void {
   progress(player).set(dungeon.type, cleared(dungeon, ids));
+  earlier(player).delete(dungeon.type);
 }
+
+/** Whether the stage was ever passed, resets or not. */
+export const wasPassed = (player: Player, dungeon: Dungeon, id: number) =>
+  passedOf(player, dungeon).has(id) || !!earlier(player).get(dungeon.type)?.has(id);
 
 /** The first stage not passed; 0 at the end. */
 export const currentOf = (player: Player, dungeon: Dungeon) =>
   dungeon.stages.find(({ id }) => !passedOf(player, dungeon).has(id))?.id ?? 0;
 
-/** The furthest stage passed; 0 for none. */
+/** The furthest stage ever passed; 0 for none. */
 export const furthestOf = (player: Player, dungeon: Dungeon) =>
-  dungeon.stages.findLast(({ id }) => passedOf(player, dungeon).has(id))?.id ?? 0;
+  dungeon.stages.findLast(({ id }) => wasPassed(player, dungeon, id))?.id ?? 0;
 
-export function fightsToday(player: Player, { type }: Dungeon): { used: number; bought: number } {
-  const fights = today(player).get(type) ?? { used: 0, bought: 0 };
+export function fightsToday(player: Player, { type }: Dungeon): DayCount {
+  const fights = today(player).get(type) ?? { used: 0, bought: 0, resets: 0 };
   today(player).set(type, fights);
   return fights;
 }
@@ -45,6 +58,19 @@ export function fightsToday(player: Player, { type }: Dungeon): { used: number; 
 export function fightsLeft(player: Player, dungeon: Dungeon): number {
   const { used, bought } = fightsToday(player, dungeon);
   return dungeon.isBarred?.(player) ? 0 : Math.max(DAILY_FIGHTS + bought - used, 0);
+}
+
+const resetsLeft = (player: Player, dungeon: Dungeon) =>
+  Math.max((dungeon.resets ?? 0) - fightsToday(player, dungeon).resets, 0);
+
+/** False when no reset is left. */
+export function reset(player: Player, dungeon: Dungeon): boolean {
+  if (resetsLeft(player, dungeon) === 0) return false;
+  const passed = dungeon.stages.map(({ id }) => id).filter((id) => wasPassed(player, dungeon, id));
+  setPassed(player, dungeon, []);
+  earlier(player).set(dungeon.type, new Set(passed));
+  fightsToday(player, dungeon).resets++;
+  return true;
 }
 
 export const isOpen = (player: Player, { gate }: Dungeon) => isFunctionOpen(player, gate);
@@ -59,6 +85,7 @@ const recordOf = (player: Player, dungeon: Dungeon) => ({
   type: dungeon.type,
   curlDup: currentOf(player, dungeon),
   maxDup: furthestOf(player, dungeon),
+  resetTimes: resetsLeft(player, dungeon),
   passTimes: fightsLeft(player, dungeon),
   buyTimes: fightsToday(player, dungeon).bought,
   buyGold: FIGHT_PRICE,

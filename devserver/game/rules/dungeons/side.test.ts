@@ -8,7 +8,6 @@ import {
   C_DUP_BAGUA_RESET,
   C_DUP_SWEEP,
   C_FAIL_AFTER_RE_SELECT_DOOR,
-  C_GM_COMMAND,
   C_MIRAGE_DUP_REFRESH,
   C_MIRAGE_SHOP_BUY,
   DupConst,
@@ -36,7 +35,6 @@ async function play() {
   const client = await (await TestServer.start()).play('rich');
   return {
     client,
-    gm: (command: string) => client.ask(C_GM_COMMAND.of({ command })),
     fight: (cityType: number, cityId: number, result?: BattleSide) =>
       fightBattle(client, { cityType, cityId, masterId }, result),
     /** 0 when the request is granted. */
@@ -57,24 +55,24 @@ test('the competition takes the next task of an offered and owned general, once 
 });
 
 test('a refresh of the competition needs gold, and there are three a day', async () => {
-  const { client, gm, hintOn } = await play();
+  const { client, hintOn } = await play();
   const refresh = C_COMPETITION_REFRESH.of({});
-  await gm('set gold 89');
+  await client.gm('set gold 89');
   expect([await hintOn(refresh), await hintOn(refresh), await hintOn(refresh)]).toEqual([0, 0, BAG_HINTS.notEnough]);
-  await gm('set gold 60');
+  await client.gm('set gold 60');
   expect([await hintOn(refresh), await hintOn(refresh)]).toEqual([0, SIDE_HINTS.noRefreshes]);
   expect(only(M_COMPETITION_REFRESH, await client.ask(refresh)).res.value).toBe(0);
-  expect(only(M_COMPETITION_INFO, await gm('next day')).todayLeft.value).toBe(3);
+  expect(only(M_COMPETITION_INFO, await client.gm('next day')).todayLeft.value).toBe(3);
 });
 
 test('the military dungeon offers its own chapter, and a refresh while a stage and gold are left', async () => {
-  const { gm, fight, hintOn } = await play();
+  const { client, fight, hintOn } = await play();
   const isFought = async (id: number) => has(M_DUP_UPDATE, await fight(Battle.BATTLE_TYPE_DUP_MILITARY, id));
   const refresh = C_MIRAGE_DUP_REFRESH.of({});
   expect([await isFought(19_043), await isFought(19_052)]).toEqual([false, true]);
-  await gm('set gold 20');
+  await client.gm('set gold 20');
   expect([await hintOn(refresh), await hintOn(refresh)]).toEqual([0, BAG_HINTS.notEnough]);
-  await gm(`set dungeon ${DupConst.TYPE_MILITARY} ${MILITARY_STAGES.length + 1}`);
+  await client.gm(`set dungeon ${DupConst.TYPE_MILITARY} ${MILITARY_STAGES.length + 1}`);
   expect(await hintOn(refresh)).toBe(SIDE_HINTS.nothingToRefresh);
 });
 

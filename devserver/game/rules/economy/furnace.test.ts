@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import * as wire from '#protocol';
 import { FURNACE_REFUSAL as REFUSAL } from '../../../content/economy/furnaceTexts';
 import { generalRows } from '../../../content/generals/templates';
-import { numbersOf, only } from '../../../testing/TestClient';
+import { gm, numbersOf, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
 const { PAGE_EQUIP, PAGE_MASTER_DEBRIS, PAGE_MASTER, PAGE_SUB_MASTER, PAGE_GOD_EQUIP } = wire.SmeltConst;
@@ -13,7 +13,6 @@ const itemList = (entries: Entry[]) => entries.map(([type, itemId, num = 1]) => 
 const smelt = (...entries: Entry[]) => wire.C_ITEM_SMELT.of({ itemList: itemList(entries) });
 const pair = (...generalList: number[]) => wire.C_GENERAL_REBORN.of({ generalList });
 const purple = (...generalList: number[]) => wire.C_PURPLE_GENERAL_REBORN.of({ generalList });
-const gm = (command: string) => wire.C_GM_COMMAND.of({ command });
 
 async function rich() {
   const client = await (await TestServer.start()).play('rich');

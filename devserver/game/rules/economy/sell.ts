@@ -25,6 +25,24 @@ export function sell(player: Player, { itemTid, num, payType, price }: Offer, co
   return take(player, cost) && give(player, items);
 }
 
+interface DailyGoods extends Offer {
+  id: number;
+  /** How many a player may buy on a day; 0: any number. */
+  dayCount: number;
+}
+
+/** Sells goods with no limit but that of the day, whose purchases are in `today`. */
+export function sellDaily(player: Player, today: Tally, goods: DailyGoods, count: number): boolean {
+  if (exceeds(goods.dayCount, today.of(goods.id), count)) return refuse(player, SHOP_HINTS.soldOut);
+  if (!sell(player, goods, count)) return false;
+  today.add(goods.id, count);
+  return true;
+}
+
+/** The wire records of such goods. */
+export const dailyList = <Goods extends DailyGoods>(today: Tally, list: readonly Goods[]) =>
+  list.map((goods) => ({ ...goods, todayBuy: today.of(goods.id), sort: goods.id }));
+
 /** Purchases by goods id. */
 export class Tally {
   private readonly counts = new Map<number, number>();

@@ -4,22 +4,18 @@ import { towerGoods } from '../../../content/economy/towerGoods';
 import { daily, on, type Rules } from '../../feature';
 import type { Player } from '../../Player';
 import { crusadeChapterOf } from '../dungeons/chapters';
-import { exceeds, refuse, sell, Tally } from './sell';
+import { dailyList, refuse, sellDaily, Tally } from './sell';
 
 const today = daily(() => new Tally());
 
 function pushGoods(player: Player): void {
-  const shopInfo = towerGoods.map((goods) => ({ ...goods, todayBuy: today(player).of(goods.id), sort: goods.id }));
-  player.send(M_STEP_TOWER_SHOP.of({ shopInfo }));
+  player.send(M_STEP_TOWER_SHOP.of({ shopInfo: dailyList(today(player), towerGoods) }));
 }
 
 function buy(player: Player, id: number, count: number): boolean {
   const goods = towerGoods.find((it) => it.id === id);
   if (!goods || goods.stepTowerLvl > crusadeChapterOf(player)) return refuse(player, SHOP_HINTS.notOffered);
-  if (exceeds(goods.dayCount, today(player).of(id), count)) return refuse(player, SHOP_HINTS.soldOut);
-  if (!sell(player, goods, count)) return false;
-  today(player).add(id, count);
-  return true;
+  return sellDaily(player, today(player), goods, count);
 }
 
 export const towerMallRules: Rules = {

@@ -22,9 +22,9 @@ async function play(sample = 'rich', ...moreRules: Rules[]) {
   const roster = only(wire.M_GENERAL_DATA, client.loginData).generalInfo;
   const bag = only(wire.M_BAG_INIT, client.loginData).list;
   return {
+    client,
     roster,
     ask: (request: RequestMessage) => client.ask(request),
-    gm: (command: string) => client.ask(wire.C_GM_COMMAND.of({ command })),
     use: (tid: number, count: number, target = 0) => client.ask(wire.C_USE_BY_TID.of({ tid, count, target })),
     copiesOf: (tid: number) => roster.filter((it) => it.tid === tid && it.id !== tid).map(({ id }) => id),
     recordOf: async (id: number) =>
@@ -68,7 +68,7 @@ test.each(['new~gm', 'rich'])('the power of a %s player is that of his generals 
   const client = await (await TestServer.start()).play(sample);
   const total = only(wire.M_GENERAL_DATA, client.loginData).generalInfo.reduce((sum, it) => sum + it.power, 0);
   expect(only(wire.M_PLAYER_BASE_DATA, client.loginData).power).toBe(total);
-  const replies = await client.ask(wire.C_GM_COMMAND.of({ command: 'add new general 1002' }));
+  const replies = await client.gm('add new general 1002');
   const [added] = only(wire.M_ADD_GENERAL, replies).addGeneralInfo;
   expect(only(wire.M_PLAYER_UPDATE_ATTR_INT, replies).attrList[0].value).toBe(total + added.power);
 });
@@ -173,12 +173,12 @@ test('the adviser pays the row that he leaves', async () => {
 });
 
 test('experience stops at a missing star and at the cap', async () => {
-  const { use, gm, recordOf } = await play();
+  const { client, use, recordOf } = await play();
   expect(only(wire.M_GENERAL_LEVEL_EXP, await use(WINE, 1, 1046)).level.value).toBe(11);
   expect((await recordOf(1046)).skillList).toHaveLength(3);
-  await gm('add general exp 1056 9999999');
+  await client.gm('add general exp 1056 9999999');
   expect(await recordOf(1056)).toMatchObject({ level: { value: 60 }, generalLevelUpLimit: { value: 1 } });
-  await gm('add general exp 1046 9999999');
+  await client.gm('add general exp 1046 9999999');
   expect(await recordOf(1046)).toMatchObject({ level: { value: 40 }, exp: 0 });
 });
 
@@ -192,10 +192,10 @@ test('merit cards and training reach their general', async () => {
 });
 
 test("a first copy has its template's id and brings its head; a full roster keeps the debris", async () => {
-  const { ask, use, gm, roster } = await play();
+  const { client, ask, use, roster } = await play();
   const wear = async () =>
     only(wire.M_PLAYER_CHANGE_AVATAR, await ask(wire.C_PLAYER_CHANGE_AVATAR.of({ newAvatar: 1008 })));
-  const add = async () => only(wire.M_ADD_GENERAL, await gm('add new general 1008')).addGeneralInfo[0].id;
+  const add = async () => only(wire.M_ADD_GENERAL, await client.gm('add new general 1008')).addGeneralInfo[0].id;
   expect((await wear()).newAvatar).not.toBe(1008);
   expect(await add()).toBe(1008);
   expect((await wear()).newAvatar).toBe(1008);

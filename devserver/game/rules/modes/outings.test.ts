@@ -4,7 +4,6 @@ import {
   C_GAIN_GENERAL_JOURNEY_AWARD,
   C_GENERAL_REBORN_CANNOT_LIST,
   C_GENERAL_TOWER_POINT,
-  C_GM_COMMAND,
   C_START_GENERAL_JOURNEY,
   C_START_GENERAL_TOWER,
   C_TOWER_CANCEL_TRAIN,
@@ -35,8 +34,8 @@ async function play() {
   const server = await TestServer.start();
   const client = await server.play(ACCOUNT);
   return {
+    client,
     ask: (request: RequestMessage) => client.ask(request),
-    gm: (command: string) => client.ask(C_GM_COMMAND.of({ command })),
     wait: async (seconds: number) => {
       await server.control(ACCOUNT, { do: 'advanceClock', seconds });
       return client.ask();
@@ -73,7 +72,7 @@ test('a journey takes owned generals for a minute to an hour, and pays when it i
 });
 
 test('a retreat that ends early pays in full: the first for nothing, three more a day for gold', async () => {
-  const { ask, gm, wait } = await play();
+  const { client, ask, wait } = await play();
   const starts = async (...generals: number[]) =>
     only(M_START_GENERAL_TOWER, await ask(retreatOf(generals))).result.value;
   expect([await starts(BEGINNER), await ask(C_GENERAL_TOWER_POINT.of({}))]).toEqual([0, []]);
@@ -94,5 +93,5 @@ test('a retreat that ends early pays in full: the first for nothing, three more 
   expect(only(M_GENERAL_TOWER_INFO, await wait(480)).pointState.value).toBe(2);
   await ask(C_GENERAL_TOWER_POINT.of({}));
   await starts(1001);
-  expect(only(M_GENERAL_TOWER_INFO, await gm('finish outing')).pointState.value).toBe(2);
+  expect(only(M_GENERAL_TOWER_INFO, await client.gm('finish outing')).pointState.value).toBe(2);
 });

@@ -10,7 +10,6 @@ import {
   C_CHALLENGE_BEFORE,
   C_CHANGE_ENEMY,
   C_CHANGE_GENERAL,
-  C_GM_COMMAND,
   M_ARENA_HISTORY_RANK_UP,
   M_ARENA_INFO,
   M_ARENA_RANK,
@@ -96,7 +95,7 @@ test('challenges run out, can be bought, and return with the day', async () => {
   };
   expect(await counts()).toEqual([5, 0]);
   await fight([1001], 3, BattleSide.DEFENSE);
-  await client.ask(C_GM_COMMAND.of({ command: 'next day' }));
+  await client.gm('next day');
   expect(await counts()).toEqual([5, 5]);
 });
 

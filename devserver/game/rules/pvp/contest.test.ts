@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   BattleSide,
   C_CLEAR_REFRESH_CD,
-  C_GM_COMMAND,
   C_REFRESH_WUDAO_ENEMY,
   C_SEND_WUDAO_ENEMY,
   C_WATCH_WUDAO_REPORT,
@@ -58,7 +57,7 @@ test('every refresh brings others, and every second one a cool-down that gold en
   expect([await refresh(), await refresh()]).toEqual([1, 0]);
   expect((await info()).nextRefreshTime).toBeGreaterThan(0);
   expect([await clear(), await clear(), (await info()).nextRefreshTime, await refresh()]).toEqual([1, 0, 0, 1]);
-  await client.ask(C_GM_COMMAND.of({ command: 'set contest open 0' }));
+  await client.gm('set contest open 0');
   expect([(await info()).endTime, await ids(), await refresh()]).toEqual([0, [], 0]);
 });
 
@@ -97,14 +96,14 @@ test('a fight is decided row by row, moves score and ranking, and can be replaye
 test('challenges run out, are bought back one by one, and return with the day; nobody falls below the least score', async () => {
   const { client, info, prepare, fight } = await play('new~steps0-20~level30~gm');
   const buy = async () => only(M_WUDAO_ADD_TIMES, await client.ask(C_WUDAO_ADD_TIMES.of({}))).result.value;
-  await client.ask(C_GM_COMMAND.of({ command: 'set gold 1000' }));
+  await client.gm('set gold 1000');
   expect(await buy()).toBe(0);
   const { attGeneralList: team } = only(M_WUDAO_CHALLENGE_PRE, await prepare());
   expect(team).toHaveLength(1);
   for (let count = 0; count < 5; count++) expect((await fight(team)).newScore).toBe(1000);
   only(M_SYS_HINT, await prepare());
   expect([(await fight(team)).resultList, await buy(), (await info()).todayHadChallenge.value]).toEqual([[], 1, 4]);
-  await client.ask(C_GM_COMMAND.of({ command: 'next day' }));
+  await client.gm('next day');
   const { todayHadChallenge, leftBuyChallenge } = await info();
   expect([todayHadChallenge.value, leftBuyChallenge.value]).toEqual([0, 5]);
 });

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  C_GM_COMMAND,
   C_RANK_LIST,
   C_RANK_PLAYER,
   C_WORSHIP_PLAYER,
@@ -29,7 +28,7 @@ test('each row can be worshipped once a day, but for the own', async () => {
   const [own, other] = [rankInfoList[place - 1], rankInfoList[place]];
   expect([await worship(own), await worship(other), await worship(other)]).toEqual([0, 1, 0]);
   expect(await worship({ ...other, generalId: 1 })).toBe(0);
-  const nextDay = await client.ask(C_GM_COMMAND.of({ command: 'next day' }));
+  const nextDay = await client.gm('next day');
   expect(only(M_HAS_WORSHIPED_PLAYER, nextDay).worshipInfoList.flatMap(({ playerList }) => playerList)).toEqual([]);
   expect(await worship(other)).toBe(1);
 });

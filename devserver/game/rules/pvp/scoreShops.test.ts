@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   C_ARENA_SHOP,
   C_ARENA_SHOP_BUY,
-  C_GM_COMMAND,
   C_SEND_WUDAO_ENEMY,
   C_WUDAO_CHALLENGE_PRE,
   C_WUDAO_CHALLENGE_START,
@@ -35,7 +34,7 @@ test('honour buys what the best rank unlocks, once', async () => {
   ]);
   const { hadBuy } = only(M_ARENA_SHOP, await client.ask(C_ARENA_SHOP.of({})));
   expect(hadBuy.map(({ unsigned }) => unsigned)).toEqual([3, 200]);
-  await client.ask(C_GM_COMMAND.of({ command: 'set arena rank 0' }));
+  await client.gm('set arena rank 0');
   expect(await refusal(1)).toBe(notOffered);
 });
 

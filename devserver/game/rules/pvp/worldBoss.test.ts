@@ -3,7 +3,6 @@ import {
   BattleSide,
   C_BOSS_PANEL_INFO,
   C_GENERAL_CFG,
-  C_GM_COMMAND,
   C_PLAYER_ENTER_WORLD_BOSS,
   C_PLAYER_LEAVE_WORLD_BOSS,
   C_RESET_CD_TIME,
@@ -28,7 +27,6 @@ const { ATTACK, DEFENSE } = BattleSide;
 async function play() {
   const server = await TestServer.start();
   const client = await server.play('rich');
-  const gm = (command: string) => client.ask(C_GM_COMMAND.of({ command }));
   const record = async () => {
     const { isOpen, leftCostChallenge, ...fields } = only(
       M_BOSS_PANEL_INFO,
@@ -39,12 +37,12 @@ async function play() {
   const fight = (result: BattleSide, cityId = FIRST.id) =>
     fightBattle(client, { cityType: 8, cityId, masterId: [1001, 1004] }, result);
   const pass = (seconds: number) => server.clock.advance(seconds);
-  return { client, gm, record, fight, pass };
+  return { client, record, fight, pass };
 }
 
 test('he keeps his wounds, and each challenge is followed by a minute of rest that gold ends five times', async () => {
-  const { client, gm, record, fight, pass } = await play();
-  await gm('set boss hp 9000');
+  const { client, record, fight, pass } = await play();
+  await client.gm('set boss hp 9000');
   const lost = await fight(DEFENSE);
   expect(numbersOf(lost).indexOf(20006)).toBeLessThan(numbersOf(lost).indexOf(19006));
   // A report without hit points leaves him one.
@@ -74,8 +72,8 @@ test('the killing blow names the player, and half a minute later the next boss s
 });
 
 test('in his room the hits of rivals and the ranking come every three seconds; they never kill him', async () => {
-  const { client, gm, pass } = await play();
-  await gm('set boss hp 2');
+  const { client, pass } = await play();
+  await client.gm('set boss hp 2');
   const first = await client.ask(C_PLAYER_ENTER_WORLD_BOSS.of({}));
   expect(only(M_BOSS_CHANGE_DATA, first).bossInfo[0]).toMatchObject({ tid: FIRST.id, bossHp: 1 });
   const damage = only(M_BOSS_HURT_RANK_LIST, first).rankList.map(({ attHurt }) => attHurt);
@@ -91,7 +89,7 @@ test('in his room the hits of rivals and the ranking come every three seconds; t
 });
 
 test('he keeps a valid army only, and a GM sets each of his states', async () => {
-  const { client, gm, record, fight } = await play();
+  const { client, record, fight } = await play();
   const armyAfter = async (...generalId: number[]) =>
     only(M_SELECT_GENERAL, await client.ask(C_SELECT_GENERAL.of({ generalId }))).generalId;
   expect([await armyAfter(1001, 1004), await armyAfter(1001, 999), await armyAfter()]).toEqual([
@@ -101,7 +99,7 @@ test('he keeps a valid army only, and a GM sets each of his states', async () =>
   ]);
   const states = [];
   for (const state of [2, 3, 4, 1]) {
-    await gm(`set boss state ${state}`);
+    await client.gm(`set boss state ${state}`);
     const { isOpen, nextRefreshTime, actOpenTime } = await record();
     states.push([isOpen, nextRefreshTime > 0, actOpenTime > 0]);
     if (state !== 1) expect(only(M_BATTLE_CALC, await fight(ATTACK)).result.value).toBe(0);

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   C_AGREE_PLAYER_APPLY,
   C_CREAT_GUILD,
-  C_GM_COMMAND,
   C_GUILD_IMPEACH,
   C_GUILD_LIST,
   C_GUILD_UPGRADE_LVL,
@@ -35,18 +34,18 @@ async function play(account: string) {
     await server.control(account, { do: 'advanceClock', seconds });
     return client.ask();
   };
-  return { client, wait, gm: (command: string) => client.ask(C_GM_COMMAND.of({ command })) };
+  return { client, wait };
 }
 
 test('an officer answers applicants, and the guild itself comes last', async () => {
-  const { client, gm } = await play('rich');
+  const { client } = await play('rich');
   const accepted = await client.ask(C_AGREE_PLAYER_APPLY.of({ type: GuildApplyAnswer.ACCEPT_ALL, playerId: '0' }));
   expect(only(M_GUILD_MEMBER_UPDATE_LIST, accepted).updateList).toHaveLength(2);
   expect(accepted.at(-1)).toBeInstanceOf(M_GUILD_INFO);
   const levelUp = async () => only(M_GUILD_UPGRADE_LVL, await client.ask(C_GUILD_UPGRADE_LVL.of({}))).result.value;
   expect([await levelUp(), await levelUp()]).toEqual([Result.DONE, Result.LACKS_FUND]);
 
-  const members = only(M_GUILD_MEMBER_LIST, await gm('guild post 2')).guildList;
+  const members = only(M_GUILD_MEMBER_LIST, await client.gm('guild post 2')).guildList;
   const [leader, other] = [0, 2].map(
     (job) => members.findLast(({ guildJob }) => guildJob.value === job)?.playerId ?? '0',
   );
@@ -57,15 +56,15 @@ test('an officer answers applicants, and the guild itself comes last', async () 
   expect([await levelUp(), await expel(other)]).toEqual([Result.NO_RIGHT, Result.NO_RIGHT]);
   const impeached = only(M_GUILD_IMPEACH, await client.ask(C_GUILD_IMPEACH.of({})));
   expect(impeached.result.value).toBe(Result.LEADER_ACTIVE);
-  await gm('guild post 1');
+  await client.gm('guild post 1');
   expect([await expel(leader), await expel(other)]).toEqual([Result.NO_RIGHT, Result.DONE]);
 });
 
 test('a leader hands over before he quits, and then waits a day for another guild', async () => {
-  const { client, wait, gm } = await play('rich');
+  const { client, wait } = await play('rich');
   const quit = async () => only(M_QUIT_GUILD, await client.ask(C_QUIT_GUILD.of({}))).result.value;
   expect(await quit()).toBe(Result.LEADER_NOT_ALONE);
-  const [, heir] = only(M_GUILD_MEMBER_LIST, await gm('guild post 0')).guildList;
+  const [, heir] = only(M_GUILD_MEMBER_LIST, await client.gm('guild post 0')).guildList;
   await client.ask(C_MASTER_DEMISE.of({ playerId: heir.playerId }));
   expect(await quit()).toBe(Result.DONE);
   const found = async (guildName: string) =>

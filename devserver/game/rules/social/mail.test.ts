@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  C_GM_COMMAND,
   C_MAIL_DEL,
   C_MAIL_ENCLOSURE_REC,
   C_MAIL_LIST,
@@ -18,10 +17,9 @@ import { TestServer } from '../../../testing/TestServer';
 test('replies name the mails that really changed; a claim of all stops at the first without room', async () => {
   const client = await (await TestServer.start()).play('rich');
   const { capacity, list } = only(M_BAG_INIT, client.loginData);
-  const gm = (command: string) => client.ask(C_GM_COMMAND.of({ command }));
-  await gm(`add item 154001 ${capacity.value - list.length}`);
+  await client.gm(`add item 154001 ${capacity.value - list.length}`);
   const [large] = only(M_MAIL_LIST, await client.ask(C_MAIL_LIST.of({}))).mailList;
-  const { id } = only(M_MAIL_ADD, await gm('send mail 2')).mailInfo;
+  const { id } = only(M_MAIL_ADD, await client.gm('send mail 2')).mailInfo;
 
   const claim = async (...mailIdList: number[]) => {
     const replies = await client.ask(C_MAIL_ENCLOSURE_REC.of({ mailIdList }));

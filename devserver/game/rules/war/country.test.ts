@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { ReplyMessage } from '#core/codec/index';
 import {
   BattleSide,
   C_COUNTRY_WAR_BATTLE_FIELD,
@@ -17,11 +16,10 @@ import {
   M_COUNTRY_WAR_DATA,
   M_COUNTRY_WAR_FIGHT_RESULT,
   M_COUNTRY_WAR_GENERAL_LIST,
-  M_SYS_HINT,
   WarGeneralState,
 } from '#protocol';
 import { WAR_HINTS } from '../../../content/war/hints';
-import { only } from '../../../testing/TestClient';
+import { all, hintsIn, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
 const FIVE = [1001, 1002, 1003, 1004, 1005];
@@ -33,24 +31,15 @@ async function enterWar() {
   const server = await TestServer.start();
   const client = await server.play('rich');
   const { cityList } = only(M_COUNTRY_WAR_DATA, await client.ask(C_COUNTRY_WAR_ENTER.of({})));
-  const pass = async (seconds: number) => {
-    const told: ReplyMessage[] = [];
-    for (let second = 0; second < seconds; second += 2) {
-      server.clock.advance(2);
-      told.push(...(await client.ask()));
-    }
-    return told;
-  };
+  const pass = (seconds: number) => server.pass(client, seconds, 2);
   return { client, cityList, pass };
 }
-
-const all = <T>(type: new () => T, told: readonly unknown[]) => told.filter((it): it is T => it instanceof type);
 
 test('shows each state of a city, and opens only to those who may enter', async () => {
   const { client, cityList } = await enterWar();
   expect(new Set(cityList.map(({ cityState }) => cityState.value))).toEqual(new Set(Object.values(CityState)));
   const refused = await client.ask(C_COUNTRY_WAR_BATTLE_FIELD.of({ cityId: PROTECTED }), attack(PROTECTED));
-  expect(all(M_SYS_HINT, refused).map(({ langId }) => langId)).toEqual([WAR_HINTS.protected, WAR_HINTS.protected]);
+  expect(hintsIn(refused)).toEqual([WAR_HINTS.protected, WAR_HINTS.protected]);
   expect(all(M_COUNTRY_WAR_BATTLE_FIELD, refused)).toEqual([]);
 });
 
@@ -85,7 +74,7 @@ test('it falls before a county; the fallen are revived for items, and only the l
     only(M_COUNTRY_WAR_GENERAL_LIST, told).countryWarGeneral.map(({ state, times }) => [state.value, times.value]);
   const blows = all(M_COUNTRY_WAR_ARMY_RESULT, await pass(60)).flatMap(({ armyList }) => armyList);
   expect(blows.filter(({ armyId, isDie }) => armyId.value === 1 && isDie.value === 1)).toHaveLength(1);
-  expect(all(M_SYS_HINT, await client.ask(attack(GATE))).map(({ langId }) => langId)).toEqual([WAR_HINTS.engaged]);
+  expect(hintsIn(await client.ask(attack(GATE)))).toEqual([WAR_HINTS.engaged]);
   const revived = await client.ask(C_COUNTRY_WAR_RELIVE.of({ cityId: COUNTY, generalId: [...FIVE, FIVE[0]] }));
   expect(statesIn(revived)).toEqual(FIVE.map(() => [WarGeneralState.WITHOUT_ARMY, 1]));
   expect(statesIn(await client.ask(attack(COUNTY)))).toEqual(FIVE.map(() => [WarGeneralState.IN_ARMY, 1]));

@@ -10,7 +10,6 @@ import {
   C_FIGHT_DEFENSE_CITY,
   C_GAIN_FIGHT_SUCC,
   C_GENERAL_REBORN_CANNOT_LIST,
-  C_GM_COMMAND,
   C_INQUIRE_DEFENSE_CITY_INFO,
   C_PROTECT_DEFENSE_CITY,
   DefenseStateType,
@@ -34,7 +33,7 @@ import {
   PrepFightBattleConst,
 } from '#protocol';
 import { fightBattle } from '../../../testing/battles';
-import { numbersOf, only, type TestClient } from '../../../testing/TestClient';
+import { gm, numbersOf, only, type TestClient } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
 const FIRST_TEAM = [1001, 1002, 1003, 1004, 1005];
@@ -42,7 +41,6 @@ const SECOND_TEAM = [1006, 1007, 1009, 1010, 1016];
 /** The player's country holds 6 to 9, of which the last has no holder; others fight for the tenth. */
 const [CENTRE, FOREIGN, NEXT_FOREIGN, OWN_HELD, OWN_EMPTY, EMBATTLED] = [1, 2, 3, 6, 9, 10];
 
-const gm = (command: string) => C_GM_COMMAND.of({ command });
 const team = (teamId: number, generalList: number[], counsellorId = 0) => ({ teamId, counsellorId, generalList });
 const save = (...defenseTeamList: ReturnType<typeof team>[]) => C_DEFENSE_DISPOSE.of({ defenseTeamList });
 const attack = (cityId: number, teamId = 1) => C_FIGHT_DEFENSE_CITY.of({ cityId, teamId });

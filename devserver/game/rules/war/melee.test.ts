@@ -5,7 +5,6 @@ import {
   C_ENTER_MELEE_CITY,
   C_ENTER_MELEE_TABLE,
   C_GENERAL_REBORN_CANNOT_LIST,
-  C_GM_COMMAND,
   C_MELEE_ACTIVE_AWARD,
   C_MELEE_ACTIVITY_PANEL,
   C_MELEE_CITY_AWARD,
@@ -34,14 +33,13 @@ import {
   M_MELEE_TABLE_INFO,
   M_PLAYER_UPDATE_ATTR_BIGINT,
   M_PLAYER_UPDATE_ATTR_INT,
-  M_SYS_HINT,
   MasterUseCode,
   MELEE_ACT_ID,
   MeleeCityState,
   MeleeGeneralState as State,
 } from '#protocol';
 import { MELEE_HINTS } from '../../../content/war/meleeHints';
-import { numbersOf, only } from '../../../testing/TestClient';
+import { all, hintsIn, numbersOf, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
 const EIGHT = [1001, 1010, 1004, 1002, 1006, 1007, 1056, 1016];
@@ -51,8 +49,6 @@ const SPARE = 1003;
 const [CAPITAL, COUNTY, GATE, FOREIGN_GATE] = [1, 5, 11, 27];
 const FOREIGN_CAPITAL = 23;
 
-const all = <T>(type: new () => T, told: readonly unknown[]) => told.filter((it): it is T => it instanceof type);
-const hints = (told: readonly unknown[]) => all(M_SYS_HINT, told).map(({ langId }) => langId);
 const move = (cityId: number, generalId: readonly number[] = EIGHT) =>
   C_MELEE_MOVE.of({ cityId, generalId: [...generalId] });
 const armyIn = (told: readonly unknown[]) =>
@@ -95,14 +91,14 @@ test('the melee shows at login; a team of owned generals stands in the capital, 
   expect(generalList.map(({ errorId }) => errorId.value)).toEqual(EIGHT.map(() => MasterUseCode.THREE_COUNTRY));
 
   await client.ask(move(COUNTY, [FIRST]));
-  expect(hints(await place([LAST]))).toEqual([MELEE_HINTS.busy]);
+  expect(hintsIn(await place([LAST]))).toEqual([MELEE_HINTS.busy]);
   expect(armyIn(await place([FIRST, LAST]))).toHaveLength(2);
 });
 
 test('generals walk road by road, and stop at the first foreign city, which is then under fight', async () => {
   const { client, pass } = await enterMelee();
   const refusals = [move(FOREIGN_CAPITAL), move(26), move(CAPITAL)];
-  expect(hints(await client.ask(...refusals))).toEqual([
+  expect(hintsIn(await client.ask(...refusals))).toEqual([
     MELEE_HINTS.notLinked,
     MELEE_HINTS.notLinked,
     MELEE_HINTS.isThere,
@@ -157,7 +153,7 @@ test('the four orders need a waiting general, cool down, and cost what they say'
   const order = (type: typeof C_MELEE_ORDER_SOLO | typeof C_MELEE_ORDER_DIVIDE, generalId: number) =>
     client.ask(type.of({ generalId }));
   const strike = (cityId: number, generalId: number) => client.ask(C_MELEE_ORDER_STRIKE.of({ cityId, generalId }));
-  expect(hints(await order(C_MELEE_ORDER_SOLO, LAST))).toEqual([MELEE_HINTS.cannotTakeOrder]);
+  expect(hintsIn(await order(C_MELEE_ORDER_SOLO, LAST))).toEqual([MELEE_HINTS.cannotTakeOrder]);
   await client.ask(move(FOREIGN_GATE));
   await pass(12, 3);
   await client.ask(C_ENTER_MELEE_CITY.of({ cityId: FOREIGN_GATE }));
@@ -167,11 +163,11 @@ test('the four orders need a waiting general, cool down, and cost what they say'
     [State.SOLO],
     [State.SOLO],
   ]);
-  expect(hints(await order(C_MELEE_ORDER_SOLO, SEVENTH))).toEqual([MELEE_HINTS.cannotTakeOrder]);
+  expect(hintsIn(await order(C_MELEE_ORDER_SOLO, SEVENTH))).toEqual([MELEE_HINTS.cannotTakeOrder]);
 
-  expect(hints(await strike(COUNTY, SEVENTH))).toEqual([MELEE_HINTS.notATarget]);
+  expect(hintsIn(await strike(COUNTY, SEVENTH))).toEqual([MELEE_HINTS.notATarget]);
   expect(only(M_MELEE_PLAYER_INFO, await strike(26, SEVENTH)).strikeTime).toBeGreaterThan(0);
-  expect(hints(await strike(26, SEVENTH))).toEqual([MELEE_HINTS.strikeCools]);
+  expect(hintsIn(await strike(26, SEVENTH))).toEqual([MELEE_HINTS.strikeCools]);
 
   const second = only(M_MELEE_CITY_INFO, await order(C_MELEE_ORDER_DIVIDE, SEVENTH));
   expect(second.attGeneral.filter(({ isDivide }) => isDivide.value === 1)).toHaveLength(1);
@@ -182,7 +178,7 @@ test('the four orders need a waiting general, cool down, and cost what they say'
     divideBuyTimes: { value: 1 },
   });
 
-  expect(hints(await client.ask(C_MELEE_ORDER_RETREAT.of({ generalId: [FIRST] })))).toEqual([
+  expect(hintsIn(await client.ask(C_MELEE_ORDER_RETREAT.of({ generalId: [FIRST] })))).toEqual([
     MELEE_HINTS.cannotTakeOrder,
   ]);
   const withdrawn = await client.ask(C_MELEE_ORDER_RETREAT.of({ generalId: [SIXTH, SEVENTH] }));
@@ -210,13 +206,13 @@ test('awards, boxes and a heal change bag and money once; food is taken only dur
   expect(only(M_PLAYER_UPDATE_ATTR_BIGINT, healed).attrList).toHaveLength(1);
 
   const give = (grassNum: string) => client.ask(C_MELEE_DONATE_GRASS.of({ grassNum }));
-  expect(hints(await give('500'))).toEqual([MELEE_HINTS.notRunning]);
-  await client.ask(C_GM_COMMAND.of({ command: `set melee act ${MELEE_ACT_ID.donate}` }));
-  expect(hints(await client.ask(move(GATE)))).toEqual([MELEE_HINTS.duringDonation]);
+  expect(hintsIn(await give('500'))).toEqual([MELEE_HINTS.notRunning]);
+  await client.gm(`set melee act ${MELEE_ACT_ID.donate}`);
+  expect(hintsIn(await client.ask(move(GATE)))).toEqual([MELEE_HINTS.duringDonation]);
   const given = await give('500');
   expect(only(M_MELEE_DONATE_PANEL, given).playerRank.at(-1)).toMatchObject({ val: 500 });
   expect(only(M_PLAYER_UPDATE_ATTR_BIGINT, given).attrList).toHaveLength(1);
   expect(all(M_MELEE_DONATE_PANEL, [...(await give('-5')), ...(await give('99999999999'))])).toEqual([]);
-  await client.ask(C_GM_COMMAND.of({ command: `set melee act ${MELEE_ACT_ID.strike}` }));
+  await client.gm(`set melee act ${MELEE_ACT_ID.strike}`);
   expect(only(M_MELEE_STRIKE_PANEL, await client.ask(C_MELEE_ACTIVITY_PANEL.of({}))).cityInfo).toHaveLength(4);
 });

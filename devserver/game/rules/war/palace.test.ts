@@ -1,22 +1,19 @@
 import { expect, test } from 'vitest';
 import {
-  C_GM_COMMAND,
   C_ROYAL_PALACE_DAILY,
   C_ROYAL_PALACE_ENEMY,
   C_ROYAL_PALACE_SACRIFICE,
   C_ROYAL_PALACE_WORSHIP,
   M_ROYAL_PALACE_INFO,
-  M_SYS_HINT,
   M_WAR_PALACE_BASE,
 } from '#protocol';
 import { PALACE_HINTS } from '../../../content/war/palace';
-import { only } from '../../../testing/TestClient';
+import { hintsIn, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
 const { kingOnly, notAllowed, done } = PALACE_HINTS;
 const [OWN_GUILD, RIVAL] = ['9007199254760007', '9007199254760001'];
 
-const hintsIn = (told: readonly unknown[]) => told.filter((it) => it instanceof M_SYS_HINT).map(({ langId }) => langId);
 const enemy = (guildId: string) => C_ROYAL_PALACE_ENEMY.of({ guildId });
 const sacrifice = (...cityList: number[]) => C_ROYAL_PALACE_SACRIFICE.of({ cityList });
 
@@ -35,7 +32,7 @@ test('the palace gives once a day, and the king decides once', async () => {
   expect(offered.sacrificeList.map(({ value }) => value)).toEqual([5, 9]);
   expect(hintsIn(await client.ask(enemy(RIVAL), sacrifice(16)))).toEqual([notAllowed, done]);
 
-  const deposed = only(M_ROYAL_PALACE_INFO, await client.ask(C_GM_COMMAND.of({ command: 'royal king 0' })));
+  const deposed = only(M_ROYAL_PALACE_INFO, await client.gm('royal king 0'));
   expect(deposed.guildId.toString()).toBe(RIVAL);
   expect(hintsIn(await client.ask(enemy(RIVAL), sacrifice(16)))).toEqual([kingOnly, kingOnly]);
 });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { ReplyMessage } from '#core/codec/index';
 import {
   BattleSide,
   C_WAR_PALACE_BATTLE_FIELD,
@@ -7,7 +6,6 @@ import {
   C_WAR_PALACE_ENTER,
   C_WAR_PALACE_OB,
   C_WAR_PALACE_QUIT,
-  M_SYS_HINT,
   M_WAR_PALACE_ARMY_UPDATE,
   M_WAR_PALACE_BASE,
   M_WAR_PALACE_BATTLE_FIELD,
@@ -16,14 +14,13 @@ import {
   M_WAR_PALACE_OB_AWARD,
 } from '#protocol';
 import { WAR_HINTS } from '../../../content/war/hints';
-import { only } from '../../../testing/TestClient';
+import { all, hintsIn, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
 const FIVE = [1001, 1002, 1003, 1004, 1005];
 /** The rich player's guild holds the second; the fourth is not linked to it. */
 const [LINKED, OWN, FAR] = [1, 2, 4];
 
-const all = <T>(type: new () => T, told: readonly unknown[]) => told.filter((it): it is T => it instanceof type);
 const send = (cityId: number, side: BattleSide) =>
   C_WAR_PALACE_DISPOSE.of({ cityId, side, generalList: FIVE, counsellor: 0 });
 
@@ -31,14 +28,7 @@ async function enterRoyal() {
   const server = await TestServer.start();
   const client = await server.play('rich');
   const entered = await client.ask(C_WAR_PALACE_ENTER.of({}));
-  const pass = async (seconds: number) => {
-    const told: ReplyMessage[] = [];
-    for (let second = 0; second < seconds; second += 5) {
-      server.clock.advance(5);
-      told.push(...(await client.ask()));
-    }
-    return told;
-  };
+  const pass = (seconds: number) => server.pass(client, seconds, 5);
   return { client, entered, pass };
 }
 
@@ -72,7 +62,7 @@ test('an army defends its own city or attacks a linked one, and moves only in a 
     send(OWN, BattleSide.ATTACK),
     send(FAR, BattleSide.DEFENSE),
   );
-  expect(all(M_SYS_HINT, refused).map(({ langId }) => langId)).toEqual(Array(3).fill(WAR_HINTS.foreignCapital));
+  expect(hintsIn(refused)).toEqual(Array(3).fill(WAR_HINTS.foreignCapital));
   await client.ask(C_WAR_PALACE_BATTLE_FIELD.of({ cityId: LINKED }));
   const joined = await client.ask(send(LINKED, BattleSide.ATTACK));
   expect(only(M_WAR_PALACE_BATTLE_FIELD, joined).armyList).toEqual([]);

@@ -3,7 +3,6 @@ import {
   C_GAIN_ACTIVE_AWARD,
   C_GAIN_ACTIVE_BOX,
   C_GAIN_AWARD,
-  C_GM_COMMAND,
   C_ONLINE_AWARD,
   C_SEVEN_LOGIN_AWARD,
   M_PLAYER_LV_UP,
@@ -35,7 +34,7 @@ test('what is unearned, unknown or claimed already gets a hint and no reply', as
 test('a copy starts behind the tasks of its tutorial steps, and at the level of its tag', async () => {
   const client = await (await TestServer.start()).play('new~gm~steps0-16~level19');
   expect(only(M_TASK_LIST, client.loginData).taskList[0].id).toBe(3);
-  const setLevel = (level: number) => client.ask(C_GM_COMMAND.of({ command: `set lvl ${level}` }));
+  const setLevel = (level: number) => client.gm(`set lvl ${level}`);
   const rises = async (level: number) => (await setLevel(level)).some((reply) => reply instanceof M_PLAYER_LV_UP);
   expect([await rises(19), await rises(20)]).toEqual([false, true]);
 });

@@ -4,17 +4,14 @@ import {
   C_GAIN_ACHIEVEMENT_ALL,
   C_GAIN_ACHIEVEMENT_AWARD,
   C_GAIN_LEVEL_AWARD,
-  C_GM_COMMAND,
   C_WELFARE_SIGN,
   C_WELFARE_SIGN_AWARD,
   M_SYS_HINT,
   M_UPDATE_ACHIEVEMENT_INFO,
   M_WELFARE_SIGN_INFO,
 } from '#protocol';
-import { numbersOf, only } from '../../../testing/TestClient';
+import { gm, numbersOf, only } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
-
-const gm = (command: string) => C_GM_COMMAND.of({ command });
 
 function signInOf(messages: readonly ReplyMessage[]): number[] {
   const { signTimes, isSign, isDouble } = only(M_WELFARE_SIGN_INFO, messages);

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ReplyMessage, RequestMessage } from '#core/codec/index';
 import {
-  C_GM_COMMAND,
   C_VIP_COST_GIFT,
   C_VIP_FREE_GIFT,
   M_PAY_DATA,
@@ -14,6 +13,7 @@ import {
   RechargeType,
   UpdateAttrConst,
 } from '#protocol';
+import { gm } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 import { deedsOf, deedsToday } from '../../deeds';
 import type { Rules } from '../../feature';
@@ -24,7 +24,6 @@ import { privilegeEnds } from '../../privileges';
 import { paidEver, paidToday, payOrder, placeOrder } from '../../recharge';
 import { payRules } from './pay';
 
-const gm = (command: string) => C_GM_COMMAND.of({ command });
 const kinds = (replies: ReplyMessage[]) => replies.map(({ constructor: kind }) => kind);
 
 function offline(rules: Rules[]) {

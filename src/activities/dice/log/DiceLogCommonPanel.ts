@@ -3,6 +3,7 @@ import { ChatMaskPanel } from '#social/shared/ChatMaskPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { TabBar } from '#ui/widgets/TabBar';
 import { TabData } from '#ui/widgets/TabData';
 import { DiceManager } from '../DiceManager';
@@ -41,7 +42,7 @@ export class DiceLogCommonPanel extends ChatMaskPanel {
     this.tabs = this.add(new TabBar(2, false), { x: 5, y: 80 });
     this.tabs.setTabs([tabOf(PAGE_ALL, word('allLogs')), tabOf(PAGE_OWN, word('ownLogs'))]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.showPage, this);
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 67, y: 70, width: 451, height: 636 });
+    this.add(stretched('hollow'), { x: 67, y: 70, width: 451, height: 636 });
     this.list = this.add(new ZorScroller(DiceLogCommonItem, 438, 625, 0, 5), { x: 75, y: 75, scrollPolicyH: 'off' });
     this.list.setOrientation('rows', 1);
     const closeButton = this.add(new SimpleButton('chatSkin_json.closeBtn_png'), { x: 531, y: 295 });

@@ -3,6 +3,7 @@ import { Box, Rect, stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { DiceManager } from '../DiceManager';
 import { word } from '../diceTexts';
 import { DiceLogItem } from './DiceLogItem';
@@ -47,7 +48,7 @@ export class DiceLogView extends BaseContainer {
     this.gIsShow = true;
     const strip = this.add(new Box(), { inLayout: false, mask: new Rect(0, -MAX_H, 270, MAX_H) });
     this.logGroup = strip.add(new Box(), { y: -MAX_H });
-    this.logGroup.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: 264, height: MAX_H });
+    this.logGroup.add(stretched('panel'), { width: 264, height: MAX_H });
     this.list = this.logGroup.add(new ZorScroller(DiceLogItem, 264, 160), { y: 14, scrollPolicyH: 'off' });
     this.list.setOrientation('rows', 1);
     const button = this.add(new SimpleButton('btnSkin_json.btn_13_png', word('log') + WIDE_SPACE));

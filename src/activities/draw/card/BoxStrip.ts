@@ -3,6 +3,7 @@ import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import { ReceiveState } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { stretched } from '#ui/widgets/stretched';
 import type { DrawCopy } from '../DrawRow';
 import type { FamousPubVo } from '../FamousPubVo';
 import { FamousPubAwardItem } from './FamousPubAwardItem';
@@ -59,7 +60,7 @@ export class BoxStrip extends BaseContainer {
     this.set({ width: WIDTH, height: 100 });
     this.scroller = this.add(new Scroller(), { width: WIDTH, height: 100, scrollPolicyV: 'off' });
     const { content } = this.scroller;
-    this.track = content.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { ...BAR, height: 14 });
+    this.track = content.add(stretched('barTrack'), { ...BAR, height: 14 });
     this.bar = content.add(new Image('progress_json.bar_7_png', [3, 3, 3, 3]), { x: BAR.x, y: BAR.y + 2, height: 10 });
   }
 }

@@ -16,6 +16,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { PropsLabelItem } from '#ui/widgets/PropsLabelItem';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ProgressLabelType, UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { word as activityWord } from '../../activityTexts';
 import type { DrawChoice, DrawCopy } from '../DrawRow';
@@ -60,8 +61,8 @@ export class FamousPubDrawItem extends BaseItemRenderer<FamousPubVo> {
     this.gHeadSubView = this.add(new FamousPubHeadSubView(), head);
     this.boxes = this.add(new (forCopy(BoxStrip, this.copy))(), { horizontalCenter: 0, y: 262 });
     this.boxes.addEventListener(GameTouch.BEGIN, this.onBeginHandler, this);
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: DEBRIS_TRACK, height: 24 });
-    const bar = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: 1, y: 2, height: 20 });
+    const track = stretched('barTrack').set({ width: DEBRIS_TRACK, height: 24 });
+    const bar = stretched('barFill').set({ x: 1, y: 2, height: 20 });
     this.gProgressBarDebris = new UIProgressBar(bar, track, ProgressLabelType.REQUESTED);
     this.add(this.gProgressBarDebris, { x: 90, y: 374 });
     this.gImgDebris = this.add(new Image(), { x: 28, y: 356, scale: 0.65 });

@@ -1,7 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { PropsManager } from '#items/PropsManager';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -25,7 +24,7 @@ export class FamousPubLogItem extends BaseItemRenderer<FamousPubLogVo> {
   protected override dataChanged(): void {
     const { time, name, debrisTid, debrisCount } = this.data;
     const pieces = PropsManager.getInstance().getPropConfigData(debrisTid)?.colorName ?? '';
-    const who = HtmlUtil.color(HtmlUtil.escape(name), ColorUtil.WHITE_STR);
+    const who = HtmlUtil.white(HtmlUtil.escape(name));
     this.timeLabel.text = TimeUtil.getTimeStr(time);
     this.contentLabel.htmlText = `${who}${HtmlUtil.color(word('drew'), QUIET)}${pieces}x${debrisCount}`;
   }

@@ -1,9 +1,9 @@
 import { forCopy } from '#core/lib/forCopy';
-import { Image } from '#core/lib/Image';
 import { FamousPubLogType } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
+import { stretched } from '#ui/widgets/stretched';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import type { DrawCopy } from '../DrawRow';
 import { word } from '../drawTexts';
 import { LogTabView } from './LogTabView';
@@ -32,11 +32,9 @@ export class FamousPubLogPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 23, y: 132, width: 699, height: 433 });
-    const tab = (page: FamousPubLogType, title: string) =>
-      new TabData(160, 50, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 26, false, page);
+    this.add(stretched('hollow'), { x: 23, y: 132, width: 699, height: 433 });
     this.gTabBtns = this.add(new TabBar<FamousPubLogType>(10), { x: 30, y: 82, width: 350, height: 50 });
-    this.gTabBtns.setTabs([tab(All, word('allLog')), tab(Own, word('ownLog'))]);
+    this.gTabBtns.setTabs([topTab(All, word('allLog'), 160, 50, 26), topTab(Own, word('ownLog'), 160, 50, 26)]);
     this.gTabBtns.addEventListener(TabBar.TAB_CHANGE, this.onTabChangeHandler, this);
     const View = forCopy(LogTabView, this.copy);
     this.views = { [All]: new View(All), [Own]: new View(Own) };

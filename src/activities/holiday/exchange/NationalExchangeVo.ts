@@ -26,7 +26,7 @@ export class NationalExchangeVo {
     this.id = info.id.value;
     this.awardList = AwardUtil.fromMessage(info.awards);
     // One that the item table lacks must not come for free.
-    this.consumeList = info.consumeList.map((item) => new PropsVo().setPropAwardMsgData(item));
+    this.consumeList = PropsVo.fromAwards(info.consumeList);
     this.exchangeState = limitKind(dayLimit, totalLimit);
     const times = {
       [NotLimit]: [UNLIMITED, UNLIMITED],

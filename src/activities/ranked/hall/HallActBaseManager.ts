@@ -8,6 +8,6 @@ export class HallActBaseManager extends RankedActBaseManager {
 
   /** How many more fights of each material dungeon may be bought; 0 while the activity is closed. */
   get dupAddCount(): number {
-    return this.isOpen ? (SysParamManager.getInstance().getSysCount(this.copy.moreFights) ?? 0) : 0;
+    return this.isOpen ? SysParamManager.numberOf(this.copy.moreFights) : 0;
   }
 }

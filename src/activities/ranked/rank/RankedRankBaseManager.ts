@@ -1,14 +1,14 @@
 import type { ReplyMessage } from '#core/codec/index';
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { RoleManager } from '#core/role/RoleManager';
 import { eventType } from '#engine';
-import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { TimedActivityBaseManager } from '../../TimedActivityBaseManager';
 import type { RankedRow } from '../RankedRow';
 import { word } from '../rankedTexts';
 import type { RankedRankConfigVo, RankedRankVo } from './RankedRankVo';
 
-const readRows = raw.byId(raw.record({ rank: raw.text, awards: AwardUtil.readEntries }));
+const readRows = raw.byId(raw.record({ rank: raw.text, awards: readAwards }));
 
 /** The ranking of a ranked activity, and what its places earn. It ends with the activity. */
 export class RankedRankBaseManager extends TimedActivityBaseManager {

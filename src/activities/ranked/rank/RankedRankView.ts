@@ -58,9 +58,8 @@ export class RankedRankView extends RankedPageBase {
   private draw(): void {
     const manager = this.copy.Rank.getInstance();
     const own = manager.myRankVo;
-    const white = (text: string | number) => HtmlUtil.color(text, ColorUtil.WHITE_STR);
     this.list.replaceAllDataProvider(manager.getRankList());
-    this.ownPlace.htmlText = ownWord('ownPlace', white(own?.rank ?? ownWord('notRanked')));
-    this.ownScore.htmlText = own ? ownWord('ownScore', white(writeScore(this.copy, own.value))) : '';
+    this.ownPlace.htmlText = ownWord('ownPlace', HtmlUtil.white(own?.rank ?? ownWord('notRanked')));
+    this.ownScore.htmlText = own ? ownWord('ownScore', HtmlUtil.white(writeScore(this.copy, own.value))) : '';
   }
 }

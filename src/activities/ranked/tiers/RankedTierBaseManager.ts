@@ -1,12 +1,12 @@
 import type { ReplyMessage } from '#core/codec/index';
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { Emitter, eventType } from '#engine';
 import { PropsVo } from '#items/PropsVo';
-import { AwardUtil } from '#welfare/shared/AwardUtil';
 import type { TiersRow } from '../RankedRow';
 import type { RankedTierVo } from './RankedTierVo';
 
-const readRows = raw.byId(raw.record({ target: raw.number, awards: AwardUtil.readEntries }));
+const readRows = raw.byId(raw.record({ target: raw.number, awards: readAwards }));
 
 /** The tiers of a ranked activity, and the total that reaches them. */
 export class RankedTierBaseManager extends Emitter {

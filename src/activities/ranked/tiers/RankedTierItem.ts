@@ -5,6 +5,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { WeekGiftPropsGrid } from '../../shared/WeekGiftPropsGrid';
 import type { TiersCopy } from '../RankedRow';
 import { word } from '../rankedTexts';
@@ -28,8 +29,8 @@ export class RankedTierItem extends BaseItemRenderer<RankedTierVo> {
   protected override configUI(): void {
     const { look } = this.copy.tiers;
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT, alpha: 0.6 });
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { ...look.frame, height: 114 });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT, alpha: 0.6 });
+    this.add(stretched('field'), { ...look.frame, height: 114 });
     this.add(new Image('activeSkin_json.active_8_png'), look.mark);
     if (look.title) {
       this.add(new Image('iconSkin_json.icon_1_png'), { x: 6, y: 4 });

@@ -4,6 +4,7 @@ import { ReceiveState } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 import { ownWord } from '../sevenTexts';
 import { SevenBossHeads } from './SevenBossHeads';
@@ -29,12 +30,12 @@ export class SevenBossItem extends BaseItemRenderer<SevenBossVo> {
   protected override configUI(): void {
     this.set(SevenBossItem.SIZE);
     const ground = { width: SevenBossItem.SIZE.width, height: SevenBossItem.SIZE.height - 4 };
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), ground);
+    this.add(stretched('card'), ground);
     this.day = this.add(new Label(), { x: 8, y: 49, width: 100, size: 26, textAlign: 'center', textColor: 0xf3e4c2 });
     this.heads = this.add(new SevenBossHeads(), { x: 112, y: 10, scale: 0.7 });
     this.strip = this.add(new Scroller(), { x: 396, y: 18, width: 276, height: 92, scrollPolicyV: 'off' });
     this.awards = this.strip.content.add(new AwardGrid({ pitch: 92, isSmall: true }), { x: 2, y: 3 });
-    this.shade = this.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), { ...ground, alpha: 0.5 });
+    this.shade = this.add(stretched('shade'), { ...ground, alpha: 0.5 });
     this.shade.touchable = false;
     this.fightButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', ownWord('challenge')), BUTTON);
     this.claimButton = this.add(new SimpleButton('btnTxtSkin_json.btn_rec_png'), BUTTON);

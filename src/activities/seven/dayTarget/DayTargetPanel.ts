@@ -10,7 +10,7 @@ import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { CountdownLabel } from '#ui/widgets/CountdownLabel';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { type Claim, ClaimRow } from '#welfare/shared/ClaimRow';
 import { word as activityWord, TIME_LEFT } from '../../activityTexts';
 import { ownWord, word } from '../sevenTexts';
@@ -86,7 +86,7 @@ export class DayTargetPanel extends PopPanel {
     const targets = [...manager.getTargetDicByDay(selectedDay).values()];
     const gifts = manager.getGiftsByDay(selectedDay);
     const lists = gifts.length > 0 ? [...targets, gifts] : targets;
-    this.tabs.setTabs(lists.map(([{ tabName, tabType }]) => tabOf(tabName, tabType)));
+    this.tabs.setTabs(lists.map(([{ tabName, tabType }]) => topTab(tabType, tabName, 160, 50, 26)));
     this.showTab();
   }
 
@@ -143,9 +143,6 @@ export class DayTargetPanel extends PopPanel {
     else Message.show(activityWord('hasEnded'));
   }
 }
-
-const tabOf = (title: string, page: number) =>
-  new TabData(160, 50, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 26, false, page);
 
 function noteOn({ oldPrice, vipLvl }: SevenTargetGiftConfigVo): string {
   const isReached = RoleManager.getInstance().roleInfo.playerVipLvl >= vipLvl;

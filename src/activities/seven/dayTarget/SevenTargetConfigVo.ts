@@ -1,4 +1,5 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 
@@ -12,7 +13,7 @@ const readRow = raw.record({
   ui_code: raw.number,
   type: raw.number,
   target_id: raw.number,
-  day_award: AwardUtil.readEntries,
+  day_award: readAwards,
 });
 
 /** A target of one of the first days. */

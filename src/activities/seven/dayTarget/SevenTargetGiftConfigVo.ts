@@ -1,4 +1,5 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 
@@ -9,7 +10,7 @@ const readRow = raw.record({
   vip: raw.number,
   past_value: raw.number,
   now_value: raw.number,
-  day_award: AwardUtil.readEntries,
+  day_award: readAwards,
 });
 
 /** The gift that one of the first days sells. */

@@ -3,6 +3,7 @@ import type { MasterVo } from '#generals/data/MasterVo';
 import type { BaseLearnVo } from '#generals/data/troops/BaseLearnVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { TroopKind } from './troopKinds';
 
 const FACE = { x: 7, width: 100, height: 100 };
@@ -38,7 +39,7 @@ export class MasterTroopGrid extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: 114, height: 130, touchChildren: false });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), FACE);
+    this.add(stretched('well'), FACE);
     this.icon = this.add(new Image(), FACE);
     this.levelLabel = this.add(new Label(), { ...Label.OUTLINED, right: 13, y: 73, size: 22 });
     this.arrow = this.add(new Image(), { x: 80, y: 2 });

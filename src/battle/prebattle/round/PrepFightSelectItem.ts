@@ -6,6 +6,7 @@ import { BattleSide } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 
 /** In a hidden line-up it is not told which of the generals fights next. */
 export const LineUpState = { HIDDEN: 0, CHOSEN: 1, SHOWN: 2 } as const;
@@ -51,7 +52,7 @@ export class PrepFightSelectItem extends BaseContainer {
     this.nameLabel = this.add(new Label(), { x: 100, y: 22, width: 112, size: 22, textAlign: 'center' });
     this.fallenMark = this.add(new Image('prepFightSkin_json.prepFight_12_png'), { x: 120, y: 50, scale: 0.8 });
     this.questionMark = this.add(new Image('iconSkin_json.icon_wen_bg_png'), { x: 132, y: 50, width: 48, height: 48 });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), WHOLE);
+    this.frame = this.add(stretched('selection'), WHOLE);
     this.onTap(this, () => {
       if (this.data && this.canFight) this.dispatchEventWith(PrepFightSelectItem.EVENT_SELECT_MASTER, true, this.data);
     });

@@ -7,6 +7,7 @@ import { AttConst, BattleSide, UpdateAttrConst } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
 import { ProgressLabelType } from '#ui/widgets/ProgressBarConst';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { MasterTroopGrid } from './MasterTroopGrid';
 import { PrepFightTroopView } from './PrepFightTroopView';
@@ -83,7 +84,7 @@ export class PrepFightSelectShowItem extends BaseContainer {
       this.add(new Label(), { x: 152, y: 50 + 32 * index, size: 24 }),
     );
     this.bars = BARS.map(({ y, fill }) => {
-      const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: 195, height: 24 });
+      const track = stretched('barTrack').set({ width: 195, height: 24 });
       const bar = new Image(fill).set({ x: 3, y: 2, width: 189, height: 20 });
       return this.add(new UIProgressBar(bar, track, ProgressLabelType.FRACTION), { x: 40, y });
     });

@@ -4,6 +4,7 @@ import { Scroller } from '#engine';
 import type { MasterVo } from '#generals/data/MasterVo';
 import { Backdrop } from '#ui/base/Backdrop';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { stretched } from '#ui/widgets/stretched';
 import { MasterTroopGrid } from './MasterTroopGrid';
 import type { TroopKind } from './troopKinds';
 
@@ -37,7 +38,7 @@ export class PrepFightTroopView extends BaseContainer {
 
   protected override configUI(): void {
     this.add(new Backdrop(0));
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: 566, height: 224 });
+    this.add(stretched('panel'), { width: 566, height: 224 });
     this.add(new Image('bgSkin_json.bg_6_png'), { x: 9, y: 10 });
     this.title = this.add(new Image(), { x: 207, y: 20 });
     this.row = this.add(new Scroller(), { x: 36, y: 65, width: 505, height: 145, scrollPolicyV: 'off' });

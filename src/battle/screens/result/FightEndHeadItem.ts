@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { FrameTimer } from '#core/lib/FrameTimer';
-import { Image } from '#core/lib/Image';
 import { TweenLiteUtils } from '#core/lib/TweenLiteUtils';
 import { MasterManager } from '#generals/data/MasterManager';
 import type { MasterVo } from '#generals/data/MasterVo';
@@ -9,6 +8,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { word } from '../screenTexts';
 
@@ -55,8 +55,8 @@ export class FightEndHeadItem extends BaseContainer {
   protected override configUI(): void {
     const { WIDTH } = FightEndHeadItem;
     this.head = this.add(new MasterHeadGrid());
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: 130, height: 24 });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: 3, y: 3, height: 18 });
+    const track = stretched('barTrack').set({ width: 130, height: 24 });
+    const fill = stretched('barFill').set({ x: 3, y: 3, height: 18 });
     this.bar = this.add(new UIProgressBar(fill, track), { x: 7, y: 111, scale: 0.75 });
     this.gainLabel = this.add(new Label(), { x: -15, y: 135, width: WIDTH + 30, size: 20, textAlign: 'center' });
     this.gainLabel.textColor = ColorUtil.GREEN_NUM;

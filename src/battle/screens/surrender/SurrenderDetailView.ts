@@ -6,7 +6,6 @@ import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { MasterSkillGrid } from '#generals/shared/MasterSkillGrid';
 import { AlignType } from '#ui/base/AlignType';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
@@ -57,7 +56,7 @@ export class SurrenderDetailView extends BaseContainer {
     this.talk.htmlText = word(TALKS[state]);
     this.bubble.width = Math.max(this.talk.width + 2 * BUBBLE.margin, BUBBLE.minWidth);
     for (const [index, stat] of STATS.entries())
-      this.stats[index].htmlText = row ? word(stat) + HtmlUtil.color(row[stat], ColorUtil.WHITE_STR) : '';
+      this.stats[index].htmlText = row ? word(stat) + HtmlUtil.white(row[stat]) : '';
     for (const [slot, { id }] of row?.skillList.entries() ?? []) {
       const cell = this.skills.add(new MasterSkillGrid(), { x: slot * SKILLS.step, alignType: AlignType.Bottom });
       cell.setData(slot, id, SHOWN_AS);

@@ -13,7 +13,6 @@ import { expectNoLeftovers } from '#testing/leftovers';
 import { tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
 import { ThingTipIcon } from '#ui/base/ThingTipIcon';
-import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { ActivityIconPosType, ActivityIconConst as Icon } from '../../ActivityIconConst';
 import { ActivityIconManager } from '../../ActivityIconManager';
 import { MainUIManager } from '../../MainUIManager';
@@ -110,21 +109,15 @@ it.each([
   await expectNoLeftovers(() => stage.add(make(), { lastSeconds: now() + 99 }));
 });
 
-it('gives a tap to the feature of the icon, and says so when there is none', async () => {
+it('gives a tap to the feature of the icon', async () => {
   await enterHud();
   const openWebView = vi.spyOn(WebInterfaceUtil, 'openWebView').mockImplementation(() => {});
   ConfigManager.fanPageUrl = 'https://example.org/fans';
   tap(iconUp(Icon.SORT_ID_FB));
   const openMail = vi.fn();
-  const listener = icons().onTap(Icon.SORT_ID_MAIL, openMail, {});
+  icons().onTap(Icon.SORT_ID_MAIL, openMail, {});
   tap(iconUp(Icon.SORT_ID_MAIL));
-  clock.advance(300);
   expect([openWebView.mock.calls, openMail.mock.calls]).toEqual([[['https://example.org/fans']], [[]]]);
-  expect(textsOf()).not.toContain(LanguageUtil.getLanguage(447));
-  listener.cancel();
-  tap(iconUp(Icon.SORT_ID_MAIL));
-  clock.advance(300);
-  expect(textsOf()).toContain(LanguageUtil.getLanguage(447));
 });
 
 it("shows a war map's group in place of the activity icons, with what was added before it existed", async () => {

@@ -4,7 +4,6 @@ import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import type { FunctionOpenVo } from '#guide/FunctionOpenVo';
-import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { ActivityIconManager } from '../../ActivityIconManager';
 import { MainUIManager } from '../../MainUIManager';
 import { UI_TYPE } from '../../MapConst';
@@ -28,8 +27,6 @@ export class ActivityIconController extends Controller {
     this.manager.defenseIconInitComplete = true;
     this.dispatcher.emit(EventName.DEFENSE_ICON_INIT_COMPLETE);
   });
-  /** The icons that their function put up unasked, so that there may be no feature behind them. */
-  private readonly unaskedIds = new Set<number>();
   private rightUpView: RightUpIconView | undefined;
 
   static getInstance(): ActivityIconController {
@@ -41,9 +38,6 @@ export class ActivityIconController extends Controller {
     this.on(EventName.FUNCTION_ADD_ICON, ({ data }) => this.onAddOpenIconHandler(data.id, data.isTween));
     this.on(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, ({ data }) => this.onLanded(data.id));
     this.on(EventName.CHANGE_ACTIVITY_ICON_STATE, ({ data }) => this.rightUpView?.hideOrShowGroup(data));
-    this.on(EventName.ACTIVITY_ICON_TAP, ({ data }) => {
-      if (this.unaskedIds.has(data) && !this.manager.isTapHeard(data)) OpenLinkUtil.showNotOpen();
-    });
     this.on(EventName.ADD_COUNTRY_WAR_ICON, ({ data }) => this.war.add(data));
     this.on(EventName.REMOVE_COUNTRY_WAR_ICON, ({ data }) => this.war.remove(data));
     this.on(EventName.ADD_MELEE_ICON, ({ data }) => this.melee.add(data));
@@ -77,7 +71,6 @@ export class ActivityIconController extends Controller {
   }
 
   private putUp(vo: FunctionOpenVo, isTween = false, isFly = false): void {
-    if (vo.isNeedShow) this.unaskedIds.add(vo.upSortId);
     this.manager.addRightUpIcon(this.manager.createIcon(vo.upResId, vo.upSortId, vo.showEffect), isTween, isFly);
   }
 

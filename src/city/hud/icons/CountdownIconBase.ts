@@ -1,5 +1,5 @@
 import { GameManager } from '#core/app/GameManager';
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { Timer } from '#core/lib/Timer';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
@@ -7,6 +7,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ActivityIconManager } from '../../ActivityIconManager';
 
 /** What differs between the kinds of icon, which are all square. */
@@ -122,7 +123,7 @@ export abstract class CountdownIconBase extends BaseContainer {
   }
 
   private buildTime(): { background: Image; label: Label } {
-    const background = new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]);
+    const background = stretched('hollow');
     const { timeY, timeSize: size } = this.look;
     this.add(background, { y: timeY, width: this.width, height: 20, touchable: false });
     return {

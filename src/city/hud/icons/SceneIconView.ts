@@ -1,5 +1,4 @@
 import { ThingTipManager } from '#ui/base/ThingTipManager';
-import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { MainUIManager } from '../../MainUIManager';
 import { CountryWarIcon } from './CountryWarIcon';
 import { GROUP_ICON_OPENERS } from './groupIcons';
@@ -29,7 +28,7 @@ export class SceneIconView extends IconViewBase {
 
   private makeIcon(iconId: number): CountryWarIcon {
     const icon = new CountryWarIcon(iconId, `warIcon_json.icon_${iconId}_png`);
-    icon.addEventListener(CountryWarIcon.EVENT_TAP, GROUP_ICON_OPENERS[iconId] ?? OpenLinkUtil.showNotOpen, this);
+    icon.addEventListener(CountryWarIcon.EVENT_TAP, GROUP_ICON_OPENERS[iconId], this);
     // Its notice may have come before the map was first entered.
     const tips = ThingTipManager.getInstance();
     if (tips.getFlagValue(iconId) === 1) icon.showTipIcon(tips.getFlagCount(iconId));

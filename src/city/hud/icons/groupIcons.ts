@@ -8,8 +8,8 @@ import { ActivityIconConst } from '../../ActivityIconConst';
 const word = languageTexts({ defenseRules: 1650 });
 const { openByEvent } = OpenLinkUtil;
 
-/** What a tap on an icon of a war map opens. One without an entry says that it is not open yet. */
-export const GROUP_ICON_OPENERS: Readonly<Record<number, (() => void) | undefined>> = {
+/** What a tap on an icon of a war map opens. */
+export const GROUP_ICON_OPENERS: Readonly<Record<number, () => void>> = {
   [ActivityIconConst.ICON_WAR_SCORE_RANK]: () => openByEvent(EventName.OPEN_SCORE_RANK_PANEL),
   [ActivityIconConst.ICON_WAR_KILL_RANK]: () => openByEvent(EventName.OPEN_COUNTRY_WAR_KILL_RANK_PANEL),
   [ActivityIconConst.ICON_WAR_OFFICE]: () => openByEvent(EventName.OPEN_COUNTRY_WAR_OFFICER),

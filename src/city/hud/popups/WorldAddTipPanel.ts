@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 
 const word = languageTexts({
   worldLevel: 426,
@@ -21,7 +22,7 @@ export class WorldAddTipPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: 600, height: 340 });
+    this.add(stretched('panel'), { width: 600, height: 340 });
     for (const y of [42, 210]) this.add(new Image('lineSkin_json.line_1_png'), { y, width: 530, horizontalCenter: 0 });
     this.add(new Image('bgSkin_json.bg_9_png', [84, 0, 2, 41]), { y: 25, width: 167, horizontalCenter: 0 });
     this.labels = new Map([

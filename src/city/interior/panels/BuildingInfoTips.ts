@@ -1,11 +1,11 @@
 import { singleton } from '#core/lib/singleton';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { EffectType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
 import { word } from '../interiorTexts';
 import type { TileVo } from '../TileVo';
 import { InteriorTipsBase } from './InteriorTipsBase';
-import { white } from './interiorMarkup';
 
 /** Tells what a building yields or stores; under its first construction that is 0. */
 export class BuildingInfoTips extends InteriorTipsBase<TileVo> {
@@ -19,7 +19,7 @@ export class BuildingInfoTips extends InteriorTipsBase<TileVo> {
     const config = InteriorManager.getInstance().getBuildingConfigVo(type);
     const produces = InteriorConst.getEffectType(type) === EffectType.OUTPUT;
     const amount = (config?.upgradeData.get(lv)?.output ?? 0) + (produces ? word('perHour') : '');
-    this.setTexts(type, lv, word('aboutCaption') + white(config?.des ?? ''));
+    this.setTexts(type, lv, word('aboutCaption') + HtmlUtil.white(config?.des ?? ''));
     this.outputLine.setData(
       word(produces ? 'baseOutputCaption' : 'capacityCaption'),
       InteriorConst.getEffectMoneyType(type),

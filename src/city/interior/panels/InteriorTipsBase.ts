@@ -3,6 +3,7 @@ import { Column } from '#engine';
 import { BaseTips } from '#ui/base/BaseTips';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { InteriorConst } from '../InteriorConst';
 import { MUTED_LINE } from './interiorMarkup';
 
@@ -16,7 +17,7 @@ export class InteriorTipsBase<T> extends BaseTips<T> {
   private descriptionLabel: Label;
 
   protected override configUI(): void {
-    const ground = new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]);
+    const ground = stretched('panel');
     this.add(ground, { percentWidth: 100, percentHeight: 100, inLayout: false });
     const column = this.add(new Column({ gap: 16, padding: 30 }));
     this.titleLabel = column.add(new Label(), { size: 28, textColor: ColorUtil.ORANGE_NUM });

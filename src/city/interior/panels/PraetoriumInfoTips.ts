@@ -1,10 +1,11 @@
 import { singleton } from '#core/lib/singleton';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { BuildingType } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
 import { word } from '../interiorTexts';
 import { InteriorTipsBase } from './InteriorTipsBase';
-import { green, MUTED_LINE, white } from './interiorMarkup';
+import { MUTED_LINE } from './interiorMarkup';
 
 /** Tells what the headquarters allows at its level. */
 export class PraetoriumInfoTips extends InteriorTipsBase<void> {
@@ -20,10 +21,10 @@ export class PraetoriumInfoTips extends InteriorTipsBase<void> {
     this.setTexts(
       BuildingType.PRAETORIUM,
       praetoriumLv,
-      word('praetoriumAboutCaption') + white(word('praetoriumDescription')),
+      word('praetoriumAboutCaption') + HtmlUtil.white(word('praetoriumDescription')),
     );
-    this.levelLabel.htmlText = word('levelLimitCaption') + green(praetoriumLv + word('buildingLevelUnit'));
-    this.tilesLabel.htmlText = word('tilesCaption') + green(canUseTileCount);
+    this.levelLabel.htmlText = word('levelLimitCaption') + HtmlUtil.green(praetoriumLv + word('buildingLevelUnit'));
+    this.tilesLabel.htmlText = word('tilesCaption') + HtmlUtil.green(canUseTileCount);
     this.open();
   }
 

@@ -18,7 +18,7 @@ import { InteriorManager } from '../InteriorManager';
 import { InteriorUtil } from '../InteriorUtil';
 import { interiorWord, word } from '../interiorTexts';
 import { standingImage } from '../standingImage';
-import { countLine, MUTED_LINE, white } from './interiorMarkup';
+import { countLine, MUTED_LINE } from './interiorMarkup';
 
 /** The card of one kind that can be built: what it yields, takes and costs. */
 export class SelectBuidItem extends BaseContainer {
@@ -76,7 +76,7 @@ export class SelectBuidItem extends BaseContainer {
     this.picture.source = InteriorConst.getBuildingSource(type);
     this.countLabel.htmlText = countLine(type);
     this.outputLine.setData(word('baseOutputCaption'), InteriorConst.getEffectMoneyType(type), output);
-    this.timeLabel.htmlText = interiorWord('buildTime') + white(TimeUtil.getTimeStrBySeconds7(level.time));
+    this.timeLabel.htmlText = interiorWord('buildTime') + HtmlUtil.white(TimeUtil.getTimeStrBySeconds7(level.time));
     const cost = HtmlUtil.condition(price, InteriorUtil.canPay(price));
     this.costLine.setData(interiorWord('buildCost'), MoneyType.SILVER_COIN, cost);
   }

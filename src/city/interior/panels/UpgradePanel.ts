@@ -22,7 +22,7 @@ import { word } from '../interiorTexts';
 import { standingImage } from '../standingImage';
 import type { TileVo } from '../TileVo';
 import { InteriorPanelBase } from './InteriorPanelBase';
-import { MUTED_LINE, white } from './interiorMarkup';
+import { MUTED_LINE } from './interiorMarkup';
 import { upgradeLinesOf } from './upgradeLines';
 
 const BOX = { x: 26, y: 82, width: 631, height: 193 };
@@ -99,7 +99,8 @@ export class UpgradePanel extends InteriorPanelBase {
     this.gainHeading.set({ htmlText: gainHeading, visible: gain !== '' });
     this.gainLine.set({ htmlText: gain, visible: gain !== '' });
     this.gainIcon.source = moneyType ? MoneyUtil.getMoneyIconUrlByType(moneyType) : '';
-    this.timeLine.htmlText = word('upgradeTimeCaption') + white(TimeUtil.getTimeStrBySeconds7(vo.nextLevel?.time ?? 0));
+    this.timeLine.htmlText =
+      word('upgradeTimeCaption') + HtmlUtil.white(TimeUtil.getTimeStrBySeconds7(vo.nextLevel?.time ?? 0));
     this.needLine.htmlText =
       word('upgradeNeedsCaption') + HtmlUtil.condition(need, InteriorUtil.hasLevelForUpgrade(vo));
     this.updateCost();

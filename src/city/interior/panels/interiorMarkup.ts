@@ -1,4 +1,3 @@
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { InteriorManager } from '../InteriorManager';
 import { word } from '../interiorTexts';
@@ -6,12 +5,8 @@ import { word } from '../interiorTexts';
 /** The look of a line whose heading is muted and whose values are marked up. */
 export const MUTED_LINE = { size: 22, textColor: 0x8799b4 };
 
-export const white = (text: string | number) => HtmlUtil.color(text, ColorUtil.WHITE_STR);
-
-export const green = (text: string | number) => HtmlUtil.color(text, ColorUtil.GREEN_STR);
-
 /** How many buildings of a kind stand, of how many are allowed. */
 export function countLine(type: number): string {
   const manager = InteriorManager.getInstance();
-  return word('countCaption') + green(`${manager.getBuildingCount(type)}/${manager.getCanBuildCount(type)}`);
+  return word('countCaption') + HtmlUtil.green(`${manager.getBuildingCount(type)}/${manager.getCanBuildCount(type)}`);
 }

@@ -1,8 +1,8 @@
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { BuildingType, EffectType, InteriorConst } from '../InteriorConst';
 import { InteriorManager } from '../InteriorManager';
 import { word } from '../interiorTexts';
 import type { TileVo } from '../TileVo';
-import { green, white } from './interiorMarkup';
 
 /** What the upgrade panel says differently for a building and for the headquarters; all of it marked up. */
 export interface UpgradeLines {
@@ -29,7 +29,7 @@ function praetoriumLines(): UpgradeLines {
   if (newTiles > 0) gains.push([BuildingType.EMPTY, newTiles]);
   return {
     nextLv,
-    level: word('levelLimitCaption') + white(manager.praetoriumLv) + green('+1'),
+    level: word('levelLimitCaption') + HtmlUtil.white(manager.praetoriumLv) + HtmlUtil.green('+1'),
     gainHeading: `${word('output')}：`,
     gain: gains.map(([type, count]) => `${InteriorConst.getBuildingTypeName(type)}+${count}`).join('，'),
     need: `${word('player')}${manager.getPraetoriumConfigVo(nextLv)?.needRoleLv}${word('buildingLevelUnit')}，`,
@@ -45,7 +45,7 @@ function buildingLines({ buildingType, lv }: TileVo): UpgradeLines {
     nextLv: lv + 1,
     level: '',
     gainHeading: `${InteriorConst.getEffectTypeStr(buildingType)}:`,
-    gain: white(outputAt(lv) + unit) + green(`+${outputAt(lv + 1) - outputAt(lv)}${unit}`),
+    gain: HtmlUtil.white(outputAt(lv) + unit) + HtmlUtil.green(`+${outputAt(lv + 1) - outputAt(lv)}${unit}`),
     moneyType: produces ? InteriorConst.getEffectMoneyType(buildingType) : undefined,
     need: `${word('praetorium')}${lv + 1}${word('buildingLevelUnit')}，`,
   };

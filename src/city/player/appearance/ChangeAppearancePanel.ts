@@ -1,5 +1,5 @@
 import { PopTabPanel } from '#ui/base/PopTabPanel';
-import { topTab } from '../parts';
+import { topTab } from '#ui/widgets/tabLooks';
 import { word } from '../playerTexts';
 import type { AppearancePageBase } from './AppearancePageBase';
 import { ChangeAppearanceTabType as Page } from './ChangeAppearanceTabType';

@@ -60,7 +60,7 @@ export class FeedBackController extends Controller {
       log.warn(`${word('feedbackFailureLog')}${reply.message}，错误码:${reply.errorcode}`);
     } else if (reply?.status === DONE && reply.data === 'success') {
       Message.show(word('feedbackReceived'));
-      this.manager.accept(SysParamManager.getInstance().getSysCount(SysParamConst.FEEDBACK_CD_TIME) ?? 0);
+      this.manager.accept(SysParamManager.numberOf(SysParamConst.FEEDBACK_CD_TIME));
     }
   }
 }

@@ -1,10 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { Box } from '#engine';
 import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { type Word, word } from '../playerTexts';
 
 /** The ideographic space is barred too. */
@@ -25,7 +25,7 @@ export class FeedBackField extends Box {
     super();
     this.width = 700;
     this.limit = SysParamManager.getInstance().getSysCount(limitParam) ?? DEFAULT_LIMIT;
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { y: 35, width: 700, height: boxHeight });
+    this.add(stretched('field'), { y: 35, width: 700, height: boxHeight });
     this.input = this.add(new EditableText(), { x: 7, y: 43, width: 685, height: boxHeight - 16, size: 24, multiline });
     this.input.set({ textColor: 0x74859e, maxChars: this.limit, restrict: BARRED });
     this.input.prompt = word(prompt, this.limit);

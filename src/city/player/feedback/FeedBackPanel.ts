@@ -5,7 +5,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
-import { topTab } from '../parts';
+import { topTab } from '#ui/widgets/tabLooks';
 import { word } from '../playerTexts';
 import { FeedBackField } from './FeedBackField';
 import { FEED_BACK_TYPE, FeedBackManager } from './FeedBackManager';

@@ -13,6 +13,7 @@ import { FilterDirtyUtil } from '#ui/util/FilterDirtyUtil';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { confirmButton } from '../parts';
 import { word } from '../playerTexts';
 
@@ -40,7 +41,7 @@ export class ChangeNamePanel extends PopPanel {
 
   protected override configUI(): void {
     const field = { y: 100, width: 300, height: 55, horizontalCenter: 0 };
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), field);
+    this.add(stretched('hollow'), field);
     this.input = this.add(new EditableText(), { ...field, size: 24, textColor: 0x74859e, maxChars: MAX_NAME_LENGTH });
     this.input.set({ textAlign: 'center', verticalAlign: 'middle', prompt: word('namePrompt') });
     this.input.restrict = EditableText.PLAIN_WORDS;

@@ -7,6 +7,7 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { RoleHead } from '#ui/widgets/RoleHead';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { Title } from '#ui/widgets/Title';
 import { MainUIManager } from '../../MainUIManager';
 import { MUTED } from '../parts';
@@ -44,7 +45,7 @@ export class RoleInfoView extends BaseContainer {
   private values: Label[];
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { width: 725, height: 298 });
+    this.add(stretched('hollow'), { width: 725, height: 298 });
     this.add(new Image('playerInfo_json.stage_png'), { x: 8, y: 8 });
     this.title = this.add(new Title(), { x: 138, y: 70 });
     this.add(new RoleHead(), { x: 68, y: 80, scale: 1.4, isSelf: true });

@@ -1,5 +1,5 @@
 import { PopTabPanel } from '#ui/base/PopTabPanel';
-import { topTab } from '../parts';
+import { topTab } from '#ui/widgets/tabLooks';
 import { playerWord } from '../playerTexts';
 import { GameTipView } from '../tips/GameTipView';
 import { RoleInfoView } from './RoleInfoView';

@@ -7,6 +7,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { word } from '../playerTexts';
 
 type Volume = 'musicSoundVolume' | 'effectSoundVolume';
@@ -19,7 +20,7 @@ export class SystemSetupView extends BaseContainer {
   private effectSwitch: SimpleButton;
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { width: 725, height: 295 });
+    this.add(stretched('field'), { width: 725, height: 295 });
     this.musicSwitch = this.addRow(0, word('music'), () => this.toggle('musicSoundVolume', SettingType.music_control));
     this.effectSwitch = this.addRow(1, word('soundEffects'), () =>
       this.toggle('effectSoundVolume', SettingType.sound_control),

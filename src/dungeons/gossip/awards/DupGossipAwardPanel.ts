@@ -2,16 +2,13 @@ import { singleton } from '#core/lib/singleton';
 import type { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { DupGossipConst } from '../DupGossipConst';
 import { word } from '../gossipTexts';
 import { DupGossipAwardView } from './DupGossipAwardView';
 import { DupGossipPassView } from './DupGossipPassView';
 
 const { TYPE_RANK_AWARD, TYPE_PASS } = DupGossipConst;
-
-const tab = (page: number, title: string) =>
-  new TabData(117, 45, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 24, false, page);
 
 /** The rank awards of the gossip dungeon, and the right door of each floor. */
 export class DupGossipAwardPanel extends PopPanel {
@@ -35,7 +32,10 @@ export class DupGossipAwardPanel extends PopPanel {
 
   protected override configUI(): void {
     this.tabs = this.add(new TabBar(10, true), { x: 37, y: 76 });
-    this.tabs.setTabs([tab(TYPE_RANK_AWARD, word('rankAwardTab')), tab(TYPE_PASS, word('doorsTab'))]);
+    this.tabs.setTabs([
+      topTab(TYPE_RANK_AWARD, word('rankAwardTab'), 117, 45),
+      topTab(TYPE_PASS, word('doorsTab'), 117, 45),
+    ]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, () => this.setPage(this.tabs.page ?? TYPE_RANK_AWARD), this);
   }
 

@@ -1,7 +1,7 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { Box, type Timeout } from '#engine';
+import { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { DupGossipManager } from '../DupGossipManager';
@@ -9,7 +9,6 @@ import { DupGossipManager } from '../DupGossipManager';
 /** The x on which title and lines are centred. */
 export const MIDDLE = 530;
 const WIDTH = 993;
-const CLOSE_BLOCK_MS = 500;
 const SOUND = '10008';
 const DIGIT_WIDTH = 25;
 
@@ -17,7 +16,6 @@ const DIGIT_WIDTH = 25;
 export abstract class DupGossipBasePanel extends PopPanel {
   /** For the art. */
   protected gBgGp: Box;
-  private closeBlock: Timeout | undefined;
 
   constructor(height: number) {
     super('', true, -1, -1);
@@ -25,18 +23,6 @@ export abstract class DupGossipBasePanel extends PopPanel {
     this.touchEnabled = false;
     this.gBgMask.alpha = 1.8;
     this.gImgCloseTxt.visible = false;
-  }
-
-  override onClickCloseHandler(): void {
-    if (!this.closeBlock?.live) super.onClickCloseHandler();
-  }
-
-  /** For so many ms a tap does not close it. */
-  setCloseTime(ms = 0): void {
-    this.closeBlock?.cancel();
-    this.closeBlock = this.startTimeout(ms || CLOSE_BLOCK_MS, () => {
-      this.closeBlock = undefined;
-    });
   }
 
   protected override configUI(): void {

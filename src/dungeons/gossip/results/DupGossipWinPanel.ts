@@ -55,8 +55,7 @@ export class DupGossipWinPanel extends DupGossipBasePanel {
     this.stamp.visible = selectResult === RESULT_CLIMBED_AGAIN;
     this.drawNewFloor(this.floorNumber, 691);
     this.passTime.text = word('passTime') + TimeUtil.seconds2Common(passTime);
-    this.doorLine.htmlText =
-      word('onFloor', oldFloor) + HtmlUtil.color(word('throughDoor'), ColorUtil.WHITE_STR) + door;
+    this.doorLine.htmlText = word('onFloor', oldFloor) + HtmlUtil.white(word('throughDoor')) + door;
     this.doorLine.y = this.passGroup.visible ? 83 : 95;
     this.awards.setItems(resultAwards);
     this.awards.x = MIDDLE - (AWARD_STEP * resultAwards.length - AWARD_GAP) / 2;

@@ -1,7 +1,8 @@
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import type { PropsVo } from '#items/PropsVo';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
+import { stretched } from '#ui/widgets/stretched';
 import { BuildGemsynManager } from './BuildGemsynManager';
 
 const SIZE = { width: 84, height: 84 };
@@ -14,7 +15,7 @@ export class BuildGemsynGrid extends BaseItemRenderer<PropsVo | null> {
   protected override configUI(): void {
     this.set({ ...SIZE, touchChildren: false });
     this.grid = this.add(new PropsGrid(), { scale: 0.75 });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), SIZE);
+    this.frame = this.add(stretched('selection'), SIZE);
   }
 
   protected override dataChanged(): void {

@@ -28,7 +28,7 @@ export class BuildStrengthBaseVo extends StrengthLevelBaseVo {
   }
 
   protected override get price(): number {
-    const base = SysParamManager.getInstance().getSysCount(SysParamConst.EQUIP_STRENGTH_PRICE) ?? 0;
+    const base = SysParamManager.numberOf(SysParamConst.EQUIP_STRENGTH_PRICE);
     return base + SILVER_PER_LEVEL * this.strength;
   }
 }

@@ -13,8 +13,6 @@ import type { BuildWashPreVo } from './BuildWashPreVo';
 const WHOLE = 10_000;
 const BANDS = [1, 2, 3, 4, 5] as const;
 
-const param = (id: number) => SysParamManager.getInstance().getSysCount(id) ?? 0;
-
 /** The table of washing with what follows from it, and the rows that the player has locked. */
 export class BuildWashManager extends Emitter {
   static readonly WASH_BACK = eventType('WASH_BACK');
@@ -34,7 +32,9 @@ export class BuildWashManager extends Emitter {
   /** The lock items that a wash with the present locks consumes. */
   get needLockCount(): number {
     if (this.locked.length === 0) return 0;
-    return param(this.locked.length === 1 ? SysParamConst.EQUIP_WASH_ONE : SysParamConst.EQUIP_WASH_TWO);
+    return SysParamManager.numberOf(
+      this.locked.length === 1 ? SysParamConst.EQUIP_WASH_ONE : SysParamConst.EQUIP_WASH_TWO,
+    );
   }
 
   parseConfigData(table: unknown): void {
@@ -80,7 +80,7 @@ export class BuildWashManager extends Emitter {
   /** The quality whose colour tells how near a value is to the highest. */
   getWashColorByValue(value: number, highest: number): number {
     if (highest <= 0) return BANDS[0];
-    this.thresholds ??= BANDS.map((band) => param(SysParamConst[`EQUIP_WASH_COLOR_${band}`]));
+    this.thresholds ??= BANDS.map((band) => SysParamManager.numberOf(SysParamConst[`EQUIP_WASH_COLOR_${band}`]));
     const share = Math.floor((value * WHOLE) / highest);
     return BANDS[this.thresholds.findIndex((threshold) => threshold >= share)] ?? ColorType.RED;
   }

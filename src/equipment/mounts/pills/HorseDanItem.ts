@@ -8,7 +8,6 @@ import { PropsVo } from '#items/PropsVo';
 import type { RideDanUseSocketVo } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
@@ -47,8 +46,7 @@ export class HorseDanItem extends BaseContainer {
     const gain = new AttVo(key, mount?.danList.find((pill) => pill.key === key)?.value ?? 0);
     this.hasRoom = num.value < cap;
     this.nameLabel.htmlText = `${new PropsVo(this.tid).colorName} (${num.value}/${cap})`;
-    this.gainLabel.htmlText =
-      AttrConst.getAttNameByType(key) + HtmlUtil.color(` +${gain.valueStr}`, ColorUtil.GREEN_STR);
+    this.gainLabel.htmlText = AttrConst.getAttNameByType(key) + HtmlUtil.green(` +${gain.valueStr}`);
     this.heldLabel.htmlText = horseWord('held', HtmlUtil.condition(MoneyUtil.formatMoney(this.held), this.held > 0));
     this.button.gray = !this.hasRoom;
   }

@@ -2,7 +2,6 @@ import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { EquipManager } from '#items/EquipManager';
 import type { PropsVo } from '#items/PropsVo';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import type { BuildAdvanceBaseVo } from './BuildAdvanceBaseVo';
@@ -21,7 +20,7 @@ export class AdvanceHalf extends Box {
     showName(this.nameLabel, item);
     this.grid.setDataByPropVo(item);
     this.grid.hideStrengLabel();
-    const bonus = step && HtmlUtil.color(`+${step.attrPercent / 100}%`, ColorUtil.GREEN_STR);
+    const bonus = step && HtmlUtil.green(`+${step.attrPercent / 100}%`);
     this.bonusLabel.htmlText = bonus ? word('bonus') + bonus : '';
   }
 

@@ -1,5 +1,4 @@
 import { PropsVo } from '#items/PropsVo';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { MasterManager } from '../MasterManager';
@@ -35,7 +34,7 @@ export class AdviserSkillConfigVo {
 
   /** Without markup for a general of the roster who has not reached this level. */
   getDes(masterId: number, withLevel = true): string {
-    const prefix = withLevel ? HtmlUtil.color(word('atLevel', this.adviserLvl), ColorUtil.GREEN_STR) : '';
+    const prefix = withLevel ? HtmlUtil.green(word('atLevel', this.adviserLvl)) : '';
     const text = prefix + SkillManager.getInstance().getSkillDes(this.skillId);
     const general = MasterManager.getInstance().getMasterVoById(masterId);
     return general && general.adviserLvl < this.adviserLvl ? HtmlUtil.removeHtml(text) : text;

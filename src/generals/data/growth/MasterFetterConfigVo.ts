@@ -1,4 +1,3 @@
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import type { TableRow } from '../tables';
@@ -41,7 +40,7 @@ export class MasterFetterConfigVo {
     return this.effectList.map(({ lvl, des }) => {
       const prefix = word('atLevel', lvl);
       if (lvl > level) return HtmlUtil.color(prefix + des, UNREACHED_COLOR);
-      return HtmlUtil.color(prefix, ColorUtil.GREEN_STR) + HtmlUtil.color(des, ColorUtil.WHITE_STR);
+      return HtmlUtil.green(prefix) + HtmlUtil.white(des);
     });
   }
 

@@ -1,6 +1,5 @@
 import { LevelTable } from '#core/config/LevelTable';
 import { readTable } from '#core/config/readTable';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import type { MasterVo } from '../MasterVo';
 import { masterTables, type TableRow } from '../tables';
@@ -45,7 +44,7 @@ export class MasterGrowthTables {
   readonly getAwakenLines = ({ tid, awakenLv }: MasterVo): string[] =>
     this.awakenings.getRows(tid).map((row) => {
       const line = row.getSkillDes(awakenLv);
-      return awakenLv >= row.lv ? HtmlUtil.color(line, ColorUtil.WHITE_STR) : line;
+      return awakenLv >= row.lv ? HtmlUtil.white(line) : line;
     });
 
   readonly getSeparator = (): string => MasterAwakenConfigVo.SEPARATOR;

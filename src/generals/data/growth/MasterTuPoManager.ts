@@ -4,7 +4,6 @@ import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { Emitter, eventType } from '#engine';
 import type { AttrSocketVo, M_SKILL_LEVEL_UP } from '#protocol';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { StringUtil } from '#ui/util/StringUtil';
 import { MasterManager } from '../MasterManager';
@@ -62,7 +61,7 @@ export class MasterTuPoManager extends Emitter {
   getTuPoSkillDes(skillId: number, level: number): string {
     const skill = this.skills.get(skillId);
     if (!skill) return '';
-    const values = skill.getValuesAt(Math.max(level, 1)).map((value) => HtmlUtil.color(value, ColorUtil.GREEN_STR));
+    const values = skill.getValuesAt(Math.max(level, 1)).map((value) => HtmlUtil.green(value));
     return StringUtil.substituteArr(skill.des, values);
   }
 

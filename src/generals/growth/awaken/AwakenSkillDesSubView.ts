@@ -1,6 +1,7 @@
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
-import { lit, StepSkillDesSubView } from '../step/StepSkillDesSubView';
+import { StepSkillDesSubView } from '../step/StepSkillDesSubView';
 
 /** What awakening brings: its skills, and in full every level. */
 export class AwakenSkillDesSubView extends StepSkillDesSubView {
@@ -11,7 +12,9 @@ export class AwakenSkillDesSubView extends StepSkillDesSubView {
 
   protected override updateMiniLab({ tid, awakenLv }: MasterVo): void {
     const rows = MasterManager.getInstance().getAwakenSkillIdList(tid);
-    const lines = rows.map((row) => (row.lvl <= awakenLv ? lit(row.getSkillDes()) : row.getSkillDes(awakenLv)));
+    const lines = rows.map((row) =>
+      row.lvl <= awakenLv ? HtmlUtil.white(row.getSkillDes()) : row.getSkillDes(awakenLv),
+    );
     this.showCompact(lines, rows.filter(({ lvl }) => lvl <= awakenLv).length);
   }
 }

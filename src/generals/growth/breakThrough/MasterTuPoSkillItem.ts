@@ -6,6 +6,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { MasterTuPoManager } from '../../data/growth/MasterTuPoManager';
 import { MasterManager } from '../../data/MasterManager';
 import { word } from '../growthTexts';
@@ -25,7 +26,7 @@ export class MasterTuPoSkillItem extends BaseItemRenderer<number> {
 
   protected override configUI(): void {
     this.set({ width: 512, height: 78 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.grid = this.add(new MasterTuPoSkillGrid(), { x: 10, y: 6, scale: 0.76 });
     this.nameLabel = this.add(new Label(), { x: 88, y: 11, size: 22, textColor: 0xf0c868 });
     this.desLabel = this.add(new Label(), { x: 88, verticalCenter: 16, width: 290, size: 18 });
@@ -49,10 +50,8 @@ export class MasterTuPoSkillItem extends BaseItemRenderer<number> {
     const level = general.tuPoSkillLvDic.get(skill.tid) ?? 0;
     const des = manager.getTuPoSkillDes(skill.tid, level);
     this.grid.setData(skill.tid, isOpen);
-    this.nameLabel.htmlText = skill.name + (level > 0 ? HtmlUtil.color(` Lv.${level}`, ColorUtil.WHITE_STR) : '');
-    this.desLabel.htmlText = isOpen
-      ? HtmlUtil.color(des, ColorUtil.WHITE_STR)
-      : HtmlUtil.color(HtmlUtil.removeHtml(des), CLOSED_COLOR);
+    this.nameLabel.htmlText = skill.name + (level > 0 ? HtmlUtil.white(` Lv.${level}`) : '');
+    this.desLabel.htmlText = isOpen ? HtmlUtil.white(des) : HtmlUtil.color(HtmlUtil.removeHtml(des), CLOSED_COLOR);
     this.lockLabel.text = isOpen ? '' : skill.tuPoLv + word('opensAtLevel');
     this.button.visible = isOpen && level < MasterTuPoManager.MAX_SKILL_LV;
     this.maxPicture.visible = isOpen && !this.button.visible;

@@ -1,6 +1,7 @@
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { UpQualityManager } from '../../data/growth/UpQualityManager';
 import type { MasterVo } from '../../data/MasterVo';
-import { lit, StepSkillDesSubView } from '../step/StepSkillDesSubView';
+import { StepSkillDesSubView } from '../step/StepSkillDesSubView';
 
 const isReached = (line: string) => line.includes('<');
 
@@ -8,6 +9,6 @@ const isReached = (line: string) => line.includes('<');
 export class UpQualityDesSubView extends StepSkillDesSubView {
   protected override linesOf(general: MasterVo): [lines: string[], reached: number] {
     const lines = UpQualityManager.getInstance().getActiveSkillDes(general);
-    return [lines.map((line) => (isReached(line) ? lit(line) : line)), lines.filter(isReached).length];
+    return [lines.map((line) => (isReached(line) ? HtmlUtil.white(line) : line)), lines.filter(isReached).length];
   }
 }

@@ -1,12 +1,9 @@
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
 import { DescriptionBox } from '../../shared/DescriptionBox';
 import { growthWord, word } from '../growthTexts';
 import { stepSkillLine } from '../levelKinds';
-
-export const lit = (line: string) => HtmlUtil.color(line, ColorUtil.WHITE_STR);
 
 /** The skills that a general's steps bring. The other growths replace its two fillings. */
 export class StepSkillDesSubView extends DescriptionBox {
@@ -31,7 +28,7 @@ export class StepSkillDesSubView extends DescriptionBox {
       .filter(({ stepSkillId }) => stepSkillId > 0);
     const lines = rows.map(({ step, stepSkillId }) => {
       const line = `【${word('stepUp')}+${step}】${stepSkillLine(stepSkillId)}`;
-      return step <= stepLvl ? lit(line) : HtmlUtil.removeHtml(line);
+      return step <= stepLvl ? HtmlUtil.white(line) : HtmlUtil.removeHtml(line);
     });
     return [rows.length > 0 ? lines : [growthWord('noStepSkills')], rows.filter(({ step }) => step <= stepLvl).length];
   }

@@ -3,6 +3,7 @@ import { Box, type Timeout, type Tween } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { XiuLianPointVo } from '../../data/growth/XiuLianPointVo';
 import { word } from '../growthTexts';
 import { changeText, isAtTop, type Progress, pictureOf, shareOf } from './trainingRules';
@@ -55,8 +56,8 @@ export class TrainingProgress extends BaseContainer {
     this.changeLabel = this.add(new Label(), { y: 8, size: 24, visible: false });
     this.add(new Label(word('progress')), { x: 20, y: 61, size: 22, textColor: 0x85a7d1 });
     this.bar = this.add(new Box(), { x: 114, y: 60, width: FULL_WIDTH + 2 * BORDER, height: 24 });
-    this.bar.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { percentWidth: 100 });
-    this.fill = this.bar.add(new Image('progress_json.bar_1_png', [10, 10, 1, 1]), { x: BORDER, y: BORDER });
+    this.bar.add(stretched('barTrack'), { percentWidth: 100 });
+    this.fill = this.bar.add(stretched('barFill'), { x: BORDER, y: BORDER });
     for (let tick = 1; tick <= TICKS; tick++) {
       this.bar.add(new Image('master_json.xiulian_tick_png'), { x: BORDER + (tick * FULL_WIDTH) / (TICKS + 1), y: 4 });
     }

@@ -14,6 +14,7 @@ import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { PriceUtil } from '#ui/util/PriceUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { XiuLianPointManager } from '../../data/growth/XiuLianPointManager';
 import type { XiuLianPointVo } from '../../data/growth/XiuLianPointVo';
 import type { MasterVo } from '../../data/MasterVo';
@@ -66,7 +67,7 @@ export class XiuLianPointTabView extends GrowthTabBase {
     super.configUI();
     this.gCurXiuLianTypeDic = new Map();
     this.gItemDic = new Map();
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), TAB_AREA);
+    this.add(stretched('well'), TAB_AREA);
     this.add(new Image('master_json.notXiuLianLvl_png'), { centered: true, x: CENTRE, y: 320 });
     this.areaHolder = this.add(new Box());
     this.area = new Box();

@@ -44,7 +44,7 @@ export function shareOf(record: XiuLianPointVo): number {
 /** What a training has done. With a new level even a lower value counts as a rise. */
 export function changeText(last: Progress, record: XiuLianPointVo): string {
   const change = record.attrValue - last.attrValue;
-  if (change === 0 && record.attrlvl === last.attrlvl) return HtmlUtil.color(word('unchanged'), ColorUtil.WHITE_STR);
+  if (change === 0 && record.attrlvl === last.attrlvl) return HtmlUtil.white(word('unchanged'));
   const isRise = change >= 0 || isAtTop(record) || record.attrlvl > last.attrlvl;
   const amount = change === 0 ? Math.max(record.maxValue - record.minValue, 0) : Math.abs(change);
   return isRise ? HtmlUtil.color(`+${amount}`, RISE_COLOR) : HtmlUtil.color(`-${amount}`, ColorUtil.RED_STR);

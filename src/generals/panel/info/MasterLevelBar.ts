@@ -1,11 +1,12 @@
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { MasterVo } from '../../data/MasterVo';
 import { word } from '../panelTexts';
-import { captioned } from './captioned';
 
 const BAR = { x: 134, y: 0, width: 308, height: 24 };
 const BORDER = 2;
@@ -21,7 +22,7 @@ export class MasterLevelBar extends BaseContainer {
   private last: { id: number; level: number } | undefined;
 
   show({ id, level, exp, maxExp }: MasterVo, showsExp: boolean): void {
-    this.levelLabel.htmlText = captioned(word('levelCaption'), level);
+    this.levelLabel.htmlText = HtmlUtil.captioned(word('levelCaption'), level);
     this.barGroup.visible = this.expLabel.visible = showsExp;
     if (!showsExp) return;
     const share = maxExp > 0 ? Math.min(Math.max(exp / maxExp, 0), 1) : 1;
@@ -40,8 +41,8 @@ export class MasterLevelBar extends BaseContainer {
   protected override configUI(): void {
     this.levelLabel = this.add(new Label(), { size: 24 });
     this.barGroup = this.add(new Box(), BAR);
-    this.barGroup.add(new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]), { percentWidth: 100 });
-    this.fill = this.barGroup.add(new Image('progress_json.bar_1_png', [10, 10, 1, 1]), { x: BORDER, y: BORDER });
+    this.barGroup.add(stretched('barTrack'), { percentWidth: 100 });
+    this.fill = this.barGroup.add(stretched('barFill'), { x: BORDER, y: BORDER });
     this.expLabel = this.add(new Label(), { size: 18, textAlign: 'center', stroke: 2, strokeColor: 0x0b0605 });
     this.expLabel.set({ x: BAR.x, y: 3, width: BAR.width });
   }

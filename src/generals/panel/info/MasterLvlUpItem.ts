@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { Box, GameTouch } from '#engine';
 import { BagManager } from '#items/BagManager';
@@ -16,6 +15,7 @@ import { CellPools } from '#ui/widgets/cell/CellPools';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { MasterManager } from '../../data/MasterManager';
 import { MasterFlagManager } from '../../flags/MasterFlagManager';
 import { word } from '../panelTexts';
@@ -61,7 +61,7 @@ export class MasterLvlUpItem extends BaseContainer {
 
   protected override configUI(): void {
     this.width = 520;
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     const group = this.add(new Box());
     this.itemGroup = group;
     this.cell = group.add(new PropsBaseGrid(), { x: 8, y: 7, scale: 0.86, showMinCount: 0 });

@@ -5,6 +5,7 @@ import { PropsGetVo } from '#items/PropsGetVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { word } from '../panelTexts';
 import { heldExpItemTids } from './expItems';
 import { MasterLvlUpItem } from './MasterLvlUpItem';
@@ -42,7 +43,7 @@ export class MasterLvlUpSubView extends BaseContainer {
   protected override configUI(): void {
     this.rows = [];
     this.outside = this.add(new Box(), { width: 875 });
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: WIDTH, height: 542 });
+    this.add(stretched('panel'), { width: WIDTH, height: 542 });
     this.add(new Image('bgSkin_json.bg_6_png'), { x: 20, y: 8, width: WIDTH - 40, height: 42 });
     const centred = { width: WIDTH, textAlign: 'center' } as const;
     this.add(new Label(word('raiseLevel')), { ...centred, y: 16, size: 26 });

@@ -13,10 +13,12 @@ import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
 import type { SubMasterVo } from '#subgenerals/roster/SubMasterVo';
 import { AlignType } from '#ui/base/AlignType';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { ItemTips } from '#ui/util/ItemTips';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AdviserManager } from '../../data/growth/AdviserManager';
 import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
@@ -30,7 +32,6 @@ import { MasterSubMasterGrid } from '../../shared/MasterSubMasterGrid';
 import { SectionHeading } from '../../shared/SectionHeading';
 import { panelWord, word } from '../panelTexts';
 import { guideLevelUp } from '../tutorial/guideLevelUp';
-import { captioned } from './captioned';
 import { MasterGearSlots } from './MasterGearSlots';
 import { MasterLevelBar } from './MasterLevelBar';
 import { MasterLvlUpSubView } from './MasterLvlUpSubView';
@@ -83,7 +84,7 @@ export class XinXiTabView extends MasterBaseTabView {
   protected override configUI(): void {
     super.configUI();
     this.hideAttDan = !this.isSelf;
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 322, y: 32, width: 536, height: 587 });
+    this.add(stretched('well'), { x: 322, y: 32, width: 536, height: 587 });
     this.levelBar = this.add(new MasterLevelBar(), { x: LEFT, y: 52 });
     this.lvlUpButton = new SimpleButton('btnSkin_json.btn_add_png');
     this.add(this.lvlUpButton, { x: 790, y: 40, width: 47, height: 47, visible: this.isSelf });
@@ -175,7 +176,7 @@ export class XinXiTabView extends MasterBaseTabView {
 
   private updateOfficer({ tid, officerLv, officerName }: MasterVo): void {
     const hasRank = (level: number) => MasterManager.getInstance().getMasterOfficerConfigVo(tid, level) !== undefined;
-    this.officerLabel.htmlText = captioned(word('rankCaption'), officerName || word('none'));
+    this.officerLabel.htmlText = HtmlUtil.captioned(word('rankCaption'), officerName || word('none'));
     this.officerButton.x = Math.max(this.officerLabel.x + this.officerLabel.width + 6, OFFICER_BUTTON.x);
     this.officerButton.visible = this.isSelf && (hasRank(officerLv) || hasRank(officerLv + 1));
   }

@@ -22,7 +22,7 @@ export class SubMasterPreviewSubView extends RosterPageBase<SubMasterVo> {
   }
 
   protected override getCountText(): string {
-    const limit = SysParamManager.getInstance().getSysCount(SysParamConst.MAX_SUB_MASTER_NUM) ?? 0;
+    const limit = SysParamManager.numberOf(SysParamConst.MAX_SUB_MASTER_NUM);
     return panelWord('roster', SubMasterManager.getInstance().subMasterListLen, limit);
   }
 

@@ -39,6 +39,10 @@ const MOUNT_HOLE = { width: 122, height: 122 };
 const isStepUpWaiting = () =>
   [GuideConst.GUIDE_HUAXIONG_STEP_1, GuideConst.GUIDE_HUAXIONG_STEP_2].some((id) => isSpecialAt(id, 0));
 
+/** A dungeon's guide goes on at the general icon once its battle is over. */
+const isDungeonWaiting = () =>
+  runs(Fun.FUNOPEN_DUP_STEP, DUP_STEP_OPEN.index_5) || runs(Fun.FUNOPEN_DUP_CRUSADE, DUP_CRUSADE_OPEN.index_6);
+
 /** The tutorial steps that lead to the general panel, and from it into the pick list. */
 export class MasterGuideController extends Controller {
   private readonly guide = GuideManager.getInstance();
@@ -144,7 +148,7 @@ export class MasterGuideController extends Controller {
   private lookAtScreen(): void {
     if (GuideUtil.isScreenFree) this.nomalGuideStep();
     // Whatever holds the screen may go without a word.
-    if (isStepUpWaiting()) Timer.add(1, 0, this, this.lookAtScreen);
+    if (isStepUpWaiting() || isDungeonWaiting()) Timer.add(1, 0, this, this.lookAtScreen);
     else Timer.remove(this, this.lookAtScreen);
   }
 

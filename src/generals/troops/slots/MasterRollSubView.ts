@@ -1,6 +1,7 @@
 import { Image } from '#core/lib/Image';
 import { Box, Ease, eventType, Rect, stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
+import { stretched } from '#ui/widgets/stretched';
 
 const WIDTH = 460;
 const HEIGHT = 116;
@@ -62,11 +63,11 @@ export class MasterRollSubView extends BaseContainer {
     this.set({ width: WIDTH, height: HEIGHT, touchable: false });
     this.icons = [];
     this.band = { at: 0 };
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('well'), { width: WIDTH, height: HEIGHT });
     const pane = this.add(new Box(), { mask: new Rect(5, 0, WIDTH - 10, HEIGHT), inLayout: false });
     const place = { y: (HEIGHT - ICON) / 2, width: ICON, height: ICON };
     this.places = Array.from({ length: 2 * REACH + 1 }, () => pane.add(new Image(), place));
-    const marker = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]));
+    const marker = this.add(stretched('selection'));
     marker.set({ horizontalCenter: 0, verticalCenter: 0, width: STEP, height: STEP });
   }
 

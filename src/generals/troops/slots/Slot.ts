@@ -10,8 +10,6 @@ import type { SlotKind, SlotRequest } from './slotKinds';
 const NAME_COLOR = 0xf0c868;
 const LOCKED_COLOR = 0xa58d70;
 
-const param = (id: number) => SysParamManager.getInstance().getSysCount(id) ?? 0;
-
 /** One troop or formation slot of a general as it is now, learned or empty. Look it up anew after every change. */
 export class Slot {
   readonly learnVo: BaseLearnVo | undefined;
@@ -32,7 +30,7 @@ export class Slot {
 
   /** The general's level from which it can be learned. */
   get openLevel(): number {
-    return param(this.kind.params.firstLevel + this.pos);
+    return SysParamManager.numberOf(this.kind.params.firstLevel + this.pos);
   }
 
   /** Slots are learned in order. */
@@ -41,11 +39,11 @@ export class Slot {
   }
 
   get learnCost(): number {
-    return param(this.kind.params.learnGold);
+    return SysParamManager.numberOf(this.kind.params.learnGold);
   }
 
   get resetCost(): number {
-    return param(this.kind.params.resetGold);
+    return SysParamManager.numberOf(this.kind.params.resetGold);
   }
 
   get hasDot(): boolean {

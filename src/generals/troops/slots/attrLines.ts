@@ -1,16 +1,13 @@
 // The marked-up lines that tell what a slot gives.
 import { AttrConst } from '#core/role/AttrConst';
 import { AttVo } from '#core/role/AttVo';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import type { ComparedLine } from '../../shared/attrLines';
 
 /** From hundredths of a per cent. */
 export const percent = (value: number) => `${value / 100}%`;
 
-export const green = (text: string) => HtmlUtil.color(text, ColorUtil.GREEN_STR);
-
-const rise = (gain: string) => green(` ↑${gain}`);
+const rise = (gain: string) => HtmlUtil.green(` ↑${gain}`);
 
 export const attrLine = ({ key, valueStr }: AttVo) => `${AttrConst.getAttNameByType(key)}：${valueStr}`;
 

@@ -3,12 +3,13 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { BaseLearnVo } from '../../data/troops/BaseLearnVo';
 import { FormationManager } from '../../data/troops/FormationManager';
 import { isOpenFor } from '../../flags/conditions';
 import { LabelGroup } from '../../shared/LabelGroup';
-import { attrLine, green, percent } from '../slots/attrLines';
+import { attrLine, percent } from '../slots/attrLines';
 import type { Slot } from '../slots/Slot';
 import { FORMATIONS, type SlotKind } from '../slots/slotKinds';
 import { word } from '../troopTexts';
@@ -50,7 +51,7 @@ export class FormationTabSubView extends TroopFormationTabBaseView {
     }
     const refine = FormationManager.getInstance().getFormationRefineConfig(id, refineLvl);
     if (!refine || refine.effectValue <= 0) return;
-    const line = word('refineEffectCaption') + refine.effectDes + green(percent(refine.effectValue));
+    const line = word('refineEffectCaption') + refine.effectDes + HtmlUtil.green(percent(refine.effectValue));
     this.attrLines.put(line, LEFT, ROW_STEP * Math.ceil(curLvlAttr.length / 2));
   }
 

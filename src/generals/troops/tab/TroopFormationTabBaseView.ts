@@ -1,6 +1,7 @@
 import { Image } from '#core/lib/Image';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { MasterVo } from '../../data/MasterVo';
 import { SLOT_COUNT } from '../../data/troops/slots';
 import { MasterArmsGrid } from '../slots/MasterArmsGrid';
@@ -58,7 +59,7 @@ export abstract class TroopFormationTabBaseView extends SlotBaseView {
 
   protected override configUI(): void {
     this.set({ width: SIZE, height: SIZE });
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { y: 144, width: SIZE, height: SIZE - 144 });
+    this.add(stretched('hollow'), { y: 144, width: SIZE, height: SIZE - 144 });
     this.add(new Image('bgSkin_json.bg_6_png', [75, 13, 2, 2]), { x: 15, y: 150, width: SIZE - 30 });
     this.titleLabel = this.add(new Label(), { horizontalCenter: 0, y: 161, size: 24, textColor: 0xf3e4c2 });
     super.configUI();

@@ -3,7 +3,6 @@ import { Image } from '#core/lib/Image';
 import { Box, Row } from '#engine';
 import { MoneyType, PRIVILEGE_TYPE } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { ImageFront } from '#ui/widgets/ImageFront';
@@ -52,7 +51,7 @@ export class DnfFloorInfo extends BaseContainer {
   private updateData(): void {
     const { floor, grassCost, boxCount, boxMax } = DnfManager.getInstance();
     const isPrivileged = PrivilegeManager.getInstance().isHasActive(PRIVILEGE_TYPE.DNF);
-    const spared = HtmlUtil.color(grassCost + dnfWord('foodIsSpared'), ColorUtil.GREEN_STR);
+    const spared = HtmlUtil.green(grassCost + dnfWord('foodIsSpared'));
     this.floorNumber.setText(floor);
     this.foodLabel.htmlText = isPrivileged ? spared : String(grassCost);
     this.boxLabel.text = `${boxCount}/${boxMax}`;

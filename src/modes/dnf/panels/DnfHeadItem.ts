@@ -1,7 +1,7 @@
 import { PrepFightShowItem } from '#battle/shared/PrepFightShowItem';
-import { Image } from '#core/lib/Image';
 import { UpdateAttrConst } from '#protocol';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import type { DnfGeneral } from '../DnfManager';
 
@@ -25,8 +25,8 @@ export class DnfHeadItem extends PrepFightShowItem {
 
   protected override configUI(): void {
     super.configUI();
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: 130, height: 24 });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ x: 3, y: 3, height: 18 });
+    const track = stretched('barTrack').set({ width: 130, height: 24 });
+    const fill = stretched('barFill').set({ x: 3, y: 3, height: 18 });
     this.health = this.add(new UIProgressBar(fill, track), { x: 7, y: 148, scale: 0.75, visible: false });
   }
 }

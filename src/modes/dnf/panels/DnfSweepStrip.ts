@@ -34,7 +34,7 @@ export class DnfSweepStrip extends BaseContainer {
     if (sweepState === DnfSweepState.RUNNING) {
       this.startTimer(SECOND, this.drawTimeLeft);
       this.drawTimeLeft();
-    } else this.label.htmlText = HtmlUtil.color(dnfWord('sweepDone'), ColorUtil.GREEN_STR);
+    } else this.label.htmlText = HtmlUtil.green(dnfWord('sweepDone'));
   }
 
   private drawTimeLeft(): void {

@@ -3,13 +3,13 @@ import { PrepFightBattleConst } from '#battle/prebattle/PrepFightBattleConst';
 import { PrepFightShowItem } from '#battle/shared/PrepFightShowItem';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { DnfManager } from '../DnfManager';
 import { dnfWord } from '../dnfTexts';
 import { DnfHeadItem } from './DnfHeadItem';
@@ -32,7 +32,7 @@ export class DnfTeamPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), SIZE);
+    this.add(stretched('panel'), SIZE);
     const caption = this.add(new Label(dnfWord('team')), { y: 28, width: SIZE.width, size: 26, textAlign: 'center' });
     caption.textColor = ColorUtil.ORANGE_NUM;
     this.add(new SimpleButton('prepFightSkin_json.prepFight_4_png'), { x: ADVISER_X, y: ROW_Y });

@@ -14,6 +14,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
 import { AshramManager } from '../AshramManager';
@@ -133,7 +134,7 @@ export class AshramPanel extends OutingPanelBase {
     const present = this.slots.filter(({ hasGeneral }) => hasGeneral);
     const share = (todayEffect * present.filter(({ isAdd }) => isAdd).length) / 100;
     const bonus = share > 0 ? `+${Math.floor((share * todayExp) / 100)}(${share}%)` : '';
-    this.pointsLabel.htmlText = todayExp * present.length + HtmlUtil.color(bonus, ColorUtil.GREEN_STR);
+    this.pointsLabel.htmlText = todayExp * present.length + HtmlUtil.green(bonus);
     this.pointsGroup.x = Math.min(135 - this.pointsLabel.textWidth, 110);
   }
 
@@ -182,8 +183,8 @@ export class AshramPanel extends OutingPanelBase {
 
   private addBar(): void {
     const { x, y, width } = BAR;
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: width + 4 });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ width });
+    const track = stretched('barTrack').set({ width: width + 4 });
+    const fill = stretched('barFill').set({ width });
     this.bar = this.add(new UIProgressBar(fill, track), { x: x - 2, y });
     this.points = POINT_PLACES.map((place, index) =>
       this.add(new AshramPointItem(index + 1), { x: x + place, y: y + 8 }),

@@ -172,8 +172,8 @@ export abstract class OutingPanelBase extends PopPanel {
     const { todayOpenCountry, todayEffect } = this.manager;
     const camp = TravelConst.getCountryStrByType(todayOpenCountry);
     this.campPicture.source = camp && `travel_json.camp_${todayOpenCountry}_png`;
-    this.campName.htmlText = word('campOfTheDay') + HtmlUtil.color(camp, ColorUtil.GREEN_STR);
-    this.campBonus.htmlText = this.bonusText(camp, HtmlUtil.color(`+${todayEffect / 100}%`, ColorUtil.GREEN_STR));
+    this.campName.htmlText = word('campOfTheDay') + HtmlUtil.green(camp);
+    this.campBonus.htmlText = this.bonusText(camp, HtmlUtil.green(`+${todayEffect / 100}%`));
   }
 
   private askForInfo(): void {

@@ -77,7 +77,7 @@ export class TravelAwardPanel extends AwardPreviewBase {
 
   private drawTime(): void {
     const time = TimeUtil.getMinsTimeStrBySeconds(TravelManager.getInstance().useTime);
-    this.timeLabel.htmlText = word('timeSpent') + HtmlUtil.color(time, ColorUtil.GREEN_STR);
+    this.timeLabel.htmlText = word('timeSpent') + HtmlUtil.green(time);
   }
 
   private drawButton(): void {

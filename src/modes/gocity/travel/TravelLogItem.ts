@@ -1,4 +1,4 @@
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { Pool } from '#core/lib/Pool';
 import { singleton } from '#core/lib/singleton';
 import { MasterManager } from '#generals/data/MasterManager';
@@ -6,6 +6,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { TravelLogType, type TravelLogVo } from './TravelLogVo';
 import { word } from './travelTexts';
 
@@ -49,7 +50,7 @@ export class TravelLogItem extends BaseContainer {
   protected override configUI(): void {
     const { WIDTH: width } = TravelLogItem;
     this.width = width;
-    this.band = this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.band = this.add(stretched('hollow'), { percentWidth: 100, percentHeight: 100 });
     this.band.set({ alpha: 0.5, inLayout: false });
     this.timeLabel = this.add(new Label(), { x: 14, y: PADDING / 2, size: 20 });
     const content = { x: TIME_WIDTH, y: PADDING / 2, width: width - TIME_WIDTH - 14, size: 20 };

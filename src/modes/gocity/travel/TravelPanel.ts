@@ -61,7 +61,7 @@ export class TravelPanel extends OutingPanelBase {
 
   protected override get priceText(): string {
     const { goldCost, actExpEffect } = this.manager;
-    return actExpEffect > 0 ? HtmlUtil.color(goldCost + word('activityPrice'), ColorUtil.GREEN_STR) : super.priceText;
+    return actExpEffect > 0 ? HtmlUtil.green(goldCost + word('activityPrice')) : super.priceText;
   }
 
   protected override configUI(): void {
@@ -99,7 +99,7 @@ export class TravelPanel extends OutingPanelBase {
   protected override updateData(): void {
     super.updateData();
     const { state, travelTime, todayExp, actExpEffect, awardNum } = this.manager;
-    const time = HtmlUtil.color(TimeUtil.getMinsTimeStrBySeconds(travelTime), ColorUtil.GREEN_STR);
+    const time = HtmlUtil.green(TimeUtil.getMinsTimeStrBySeconds(travelTime));
     const exp = HtmlUtil.color(MoneyUtil.formatMoney(todayExp, true), ColorUtil.ORANGE_STR);
     this.expLine.htmlText = word('expOfJourney', time) + exp;
     this.activityLine.text = actExpEffect > 0 ? `${word('activityBonus')}${actExpEffect / 100}%` : '';

@@ -11,6 +11,7 @@ import { HSlider } from '#ui/widgets/HSlider';
 import { Label } from '#ui/widgets/Label';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { TravelManager } from '../TravelManager';
 import { TravelConst } from './TravelConst';
 import { TravelNumberStepper } from './TravelNumberStepper';
@@ -39,8 +40,8 @@ export class TravelTimePanel extends PopPanel {
   protected override configUI(): void {
     this.add(new Label(ownWord('chooseTime')), { horizontalCenter: 0, y: 92, size: 22 });
     this.stepper = this.add(new TravelNumberStepper(298), { x: 118, y: 128, minimum: MIN_TIME, maximum: MAX_TIME });
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: 460 });
-    const fill = new Image('progress_json.bar_1_png', [10, 10, 1, 1]).set({ width: 456 });
+    const track = stretched('barTrack').set({ width: 460 });
+    const fill = stretched('barFill').set({ width: 456 });
     const knob = new Image('progress_json.slider_1_png');
     this.slider = this.add(new HSlider(track, fill, knob, 2, 2, 0, -16), { x: 78, y: 198 });
     this.slider.setMaxValue(MAX_TIME - MIN_TIME);
@@ -93,7 +94,7 @@ export class TravelTimePanel extends PopPanel {
 function gainOf({ generalTid, exp, todayEffect, canLevel, isMax }: GeneralJourneyIdSocketVo): string {
   const name = MasterManager.getInstance().getMasterConfigVo(generalTid)?.colorName ?? '';
   const bonus = todayEffect.value > 0 ? ` (${word('bonus')}+${todayEffect.value / 100}%)` : '';
-  const gain = `${name}　+${exp}${word('expUnit')}${HtmlUtil.color(bonus, ColorUtil.GREEN_STR)}`;
+  const gain = `${name}　+${exp}${word('expUnit')}${HtmlUtil.green(bonus)}`;
   if (isMax.value) return `${gain}　${HtmlUtil.color(ownWord('full'), ColorUtil.RED_STR)}`;
   return canLevel.value ? gain : `${gain}　${HtmlUtil.color(ownWord('cannotLevel'), ColorUtil.RED_STR)}`;
 }

@@ -1,9 +1,9 @@
-import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { Column, type Point } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { TileMap } from '../map/TileMap';
 import { BuildingVo } from '../model/BuildingVo';
 import { SandFightManager } from '../SandFightManager';
@@ -25,7 +25,7 @@ export class SandFightSceneView extends BaseContainer {
   protected override configUI(): void {
     this.set({ percentWidth: 100, percentHeight: 100, touchEnabled: false });
     const board = this.add(new Column({ padding: 14, gap: 2 }), { x: 8, y: 132, touchEnabled: false });
-    board.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), {
+    board.add(stretched('panel'), {
       percentWidth: 100,
       percentHeight: 100,
       inLayout: false,

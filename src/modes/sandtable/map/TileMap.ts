@@ -10,12 +10,11 @@ import type { TilePath, TilePoint } from '../model/FindPathUtils';
 import { MapConst } from '../model/MapConst';
 import { SandTableUtils } from '../model/SandTableUtils';
 import { SandFightManager } from '../SandFightManager';
-import { SandTableManager, type TileRecord } from '../SandTableManager';
+import { keyOf, SandTableManager, type TileRecord } from '../SandTableManager';
 import { Livething } from './Livething';
 import { Tile } from './Tile';
 
 const manager = () => SandTableManager.getInstance();
-const keyOf = (x: number, y: number) => `${x}_${y}`;
 
 /** Row by row, so that a tile covers those above it. */
 const drawingOrder = (tile: Box) => (tile instanceof Tile ? tile.yIndex * 1_000_000 + tile.xIndex : 0);

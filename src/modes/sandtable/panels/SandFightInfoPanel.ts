@@ -1,6 +1,6 @@
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { languageTexts } from '#ui/util/languageTexts';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { SandFightBanditListView } from './SandFightBanditListView';
 import { SandFightCityListView } from './SandFightCityListView';
 
@@ -10,9 +10,6 @@ enum Page {
   BUILDINGS,
   BANDITS,
 }
-
-const tab = (page: Page, title: string) =>
-  new TabData(139, 47, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 0, false, page);
 
 /** The overview of all that stands on the sand table. It opens again on the page that was shown last. */
 export class SandFightInfoPanel extends PopTabPanel<Page> {
@@ -25,7 +22,7 @@ export class SandFightInfoPanel extends PopTabPanel<Page> {
   }
 
   protected get tabDatas() {
-    return [tab(Page.BUILDINGS, word('buildings')), tab(Page.BANDITS, word('bandits'))];
+    return [topTab(Page.BUILDINGS, word('buildings'), 139, 47, 0), topTab(Page.BANDITS, word('bandits'), 139, 47, 0)];
   }
 
   protected override initTabDatas(): void {

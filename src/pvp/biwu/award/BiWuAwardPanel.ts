@@ -1,5 +1,6 @@
 import { PopTabPanel } from '#ui/base/PopTabPanel';
-import { TabData } from '#ui/widgets/TabData';
+import type { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { BiWuConst } from '../BiWuConst';
 import { word } from '../biWuTexts';
 import { BiWuAwardView } from './BiWuAwardView';
@@ -14,8 +15,7 @@ export class BiWuAwardPanel extends PopTabPanel<number, BiWuAwardView> {
   }
 
   protected override get tabDatas(): readonly TabData[] {
-    const [up, selected] = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'];
-    return [new TabData(139, 47, word('seasonTab'), up, selected, false, 0, false, BiWuConst.TYPE_SPORTS_AWARD)];
+    return [topTab(BiWuConst.TYPE_SPORTS_AWARD, word('seasonTab'), 139, 47, 0)];
   }
 
   protected override initTabDatas(): void {

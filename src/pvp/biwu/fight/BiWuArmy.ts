@@ -6,6 +6,7 @@ import { eventType } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { BiWuFightArmyVo } from './BiWuFightArmyVo';
 
@@ -33,7 +34,7 @@ export class BiWuArmy extends BaseContainer {
     if (vo.masterVo) look.setMasterBaseData(vo.masterVo);
     this.figure = this.add(MasterLivething.create(look, false, true), { x: 0, y: 0, scale: SCALE });
     const { width, height, ...corner } = BAR;
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width, height });
+    const track = stretched('barTrack').set({ width, height });
     const fill = new Image(vo.isAttack ? 'progress_json.bar_1_png' : 'progress_json.bar_3_png', [8, 8, 2, 2]);
     this.bar = this.add(new UIProgressBar(fill.set({ x: 2, y: 2, height: height - 4 }), track), corner);
     this.bar.setValue(vo.hp, vo.maxHp);

@@ -4,6 +4,7 @@ import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
 import { RollArrow } from '#ui/widgets/RollArrow';
+import { stretched } from '#ui/widgets/stretched';
 import { word } from '../biWuTexts';
 
 const SIZE = { width: 686, height: 90 };
@@ -42,14 +43,14 @@ export class BiWuEndItem extends BaseContainer {
     this.arrows = [];
     this.isWon = false;
     this.set({ ...SIZE, touchEnabled: false });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), {
+    this.add(stretched('card'), {
       ...SIZE,
       height: SIZE.height - 4,
       touchable: false,
     });
     this.attacker = this.addSide(false);
     this.defender = this.addSide(true);
-    const shade = new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]);
+    const shade = stretched('shade');
     this.shade = this.add(shade, { ...SIZE, height: SIZE.height - 4, alpha: 0.5, touchable: false });
     this.outcome = this.add(new Image(), { x: 301, y: 12, touchable: false });
   }

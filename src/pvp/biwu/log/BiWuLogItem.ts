@@ -3,6 +3,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { BiWuLogVo } from '../BiWuLogVo';
 import { BiWuManager } from '../BiWuManager';
 import { word } from '../biWuTexts';
@@ -15,7 +16,7 @@ export class BiWuLogItem extends BaseItemRenderer<BiWuLogVo> {
 
   protected override configUI(): void {
     this.set({ width: 690, height: 128 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: 690, height: 124 });
+    this.add(stretched('card'), { width: 690, height: 124 });
     this.add(new Image('bgSkin_json.bg_4_png', [5, 5, 2, 2]), { x: 8, y: 36, width: 552, height: 80, alpha: 0.5 });
     this.timeLabel = this.add(new Label(), { x: 16, y: 12, size: 20, textColor: 0x8799b4 });
     this.contentLabel = this.add(new Label(), { x: 16, y: 46, width: 540, size: 22, lineSpacing: 8, wordWrap: true });

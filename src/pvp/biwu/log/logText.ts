@@ -26,7 +26,7 @@ export function logText(entry: BiWuLogVo): string {
 function defenceText({ attPlayerName, defScoreOld, defDecScore }: BiWuLogVo, isLost: boolean): string {
   const opponent = name(attPlayerName);
   if (!isLost) return word('defenceWon', opponent, defScoreOld + defDecScore);
-  const least = SysParamManager.getInstance().getSysCount(SysParamConst.BIWU_SCORE_MIN) ?? 0;
+  const least = SysParamManager.numberOf(SysParamConst.BIWU_SCORE_MIN);
   const newScore = Math.max(least, defScoreOld - defDecScore);
   return word('defenceLost', opponent, fall(`-${defDecScore}`), fall(`${newScore} ↓`));
 }

@@ -1,12 +1,12 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { ButtonCoolDown } from '#ui/widgets/ButtonCoolDown';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { TabBar } from '#ui/widgets/TabBar';
 import { TabData } from '#ui/widgets/TabData';
 import { GuildManager } from '../../GuildManager';
@@ -54,11 +54,11 @@ export class ChatCommonPanel extends BaseContainer {
   protected override configUI(): void {
     this.gCurPage = OFF_STAGE;
     this.set({ width: ChatCommonPanel.WIDTH, height: ChatCommonPanel.HEIGHT });
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { width: 760, percentHeight: 100 });
+    this.add(stretched('panel'), { width: 760, percentHeight: 100 });
     this.tabs = this.add(new TabBar(2, false), { x: 14, y: 18 });
     this.tabs.setTabs(ChatConst.ALL_TYPE.map(tabOf));
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.showPage, this);
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: LIST_X, y: 16, ...LIST });
+    this.add(stretched('well'), { x: LIST_X, y: 16, ...LIST });
     this.list = this.add(
       new ChatLineList({
         ...LIST,
@@ -93,7 +93,7 @@ export class ChatCommonPanel extends BaseContainer {
 
   private buildGuildCover(): void {
     this.guildCover = this.add(new Box(), { x: LIST_X, y: 16, ...LIST });
-    this.guildCover.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { percentWidth: 100, percentHeight: 100 });
+    this.guildCover.add(stretched('well'), { percentWidth: 100, percentHeight: 100 });
     const button = new SimpleButton('chatSkin_json.guildBtn_png');
     this.guildCover.add(button, { horizontalCenter: 0, verticalCenter: 0 });
     this.onTap(button, () => {
@@ -109,7 +109,7 @@ export class ChatCommonPanel extends BaseContainer {
       return button;
     };
     addButton('voiceBtn', 14, () => Message.show(chatWord('noVoice')));
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { x: LIST_X, y: INPUT_Y + 3, width: 388, height: 54 });
+    this.add(stretched('field'), { x: LIST_X, y: INPUT_Y + 3, width: 388, height: 54 });
     this.input = this.add(new ChatInput(chatWord('prompt')), {
       x: LIST_X + 14,
       y: INPUT_Y + 19,

@@ -1,10 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { eventType } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { RichLabel } from '#ui/widgets/RichLabel';
+import { stretched } from '#ui/widgets/stretched';
 import { ChatMaskPanel } from '../../shared/ChatMaskPanel';
 import { ChatManager } from '../ChatManager';
 
@@ -16,7 +16,7 @@ class ChatHistoryItem extends BaseItemRenderer<string> {
 
   protected override configUI(): void {
     this.width = 355;
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.label = this.add(new RichLabel(), { x: 27, y: 12, touchable: false });
     this.label.setLabeLStyle(300, 6, 24, ColorUtil.WHITE_NUM);
   }
@@ -36,7 +36,7 @@ export class ChatHistoryPanel extends ChatMaskPanel {
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('panel'), { percentWidth: 100, percentHeight: 100 });
     const { width, height } = SIZE;
     this.list = this.add(new ZorScroller(ChatHistoryItem, width, height - 14, 0, 13, 'rows', 17, 7), { y: 7 });
     this.list.setOrientation('rows', 1);

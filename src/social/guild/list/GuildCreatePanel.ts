@@ -10,6 +10,7 @@ import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { MeleeConst } from '#war/melee/MeleeConst';
 import { GuildManager } from '../../GuildManager';
 import { guildWord, word } from '../guildTexts';
@@ -35,7 +36,7 @@ export class GuildCreatePanel extends PopPanel {
   protected override configUI(): void {
     const caption = { x: 58, size: 24, textColor: MUTED };
     this.add(new Label(guildWord('guildName')), { ...caption, y: 112 });
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { x: 184, y: 102, width: 360, height: 46 });
+    this.add(stretched('field'), { x: 184, y: 102, width: 360, height: 46 });
     this.input = this.add(new EditableText(), { x: 198, y: 111, width: 332, height: 30, size: 24 });
     this.input.set({ maxChars: MAX_NAME_LENGTH, restrict: `${EditableText.PLAIN_WORDS} \u3000` });
     this.input.prompt = guildWord('namePrompt', MAX_NAME_LENGTH);
@@ -57,7 +58,7 @@ export class GuildCreatePanel extends PopPanel {
   }
 
   private get gold(): number {
-    return SysParamManager.getInstance().getSysCount(SysParamConst.GUILD_CREATE_PRICE) ?? 0;
+    return SysParamManager.numberOf(SysParamConst.GUILD_CREATE_PRICE);
   }
 
   private addFlag(country: number): void {

@@ -18,6 +18,7 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { ButtonCoolDown } from '#ui/widgets/ButtonCoolDown';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { CountryWarManager } from '#war/country/CountryWarManager';
 import { GuildManager } from '../../GuildManager';
 import { guildWord, word } from '../guildTexts';
@@ -28,8 +29,6 @@ const WIDTH = 330;
 const NOTICE = { x: 22, y: 264, width: 286, height: 170 };
 const LEFT = 24;
 const RIGHT = 172;
-
-const parameter = (id: number) => SysParamManager.getInstance().getSysCount(id) ?? 0;
 
 /** The player's guild at a glance, with what his post lets him do for it. It is empty until its data has come. */
 export class GuildCard extends BaseContainer {
@@ -51,7 +50,7 @@ export class GuildCard extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: 600 });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { width: WIDTH, height: 600 });
+    this.add(stretched('well'), { width: WIDTH, height: 600 });
     this.body = this.add(new Box(), { width: WIDTH, height: 600 });
     this.addHead();
     this.addFigures();
@@ -96,7 +95,7 @@ export class GuildCard extends BaseContainer {
 
   private addNotice(): void {
     const field = this.body.add(new Box(), NOTICE);
-    field.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { width: NOTICE.width, height: NOTICE.height });
+    field.add(stretched('field'), { width: NOTICE.width, height: NOTICE.height });
     const view = field.add(new Box(), { x: 12, y: 10, mask: new Rect(0, 0, NOTICE.width - 24, NOTICE.height - 20) });
     this.noticeLabel = view.add(new Label(), { width: NOTICE.width - 24, size: 20, lineSpacing: 4, wordWrap: true });
     this.onTap(field, () => singleton(GuildNoticePanel).open());
@@ -145,9 +144,9 @@ export class GuildCard extends BaseContainer {
   private drawWarCounts(): void {
     const war = CountryWarManager.getInstance();
     const cities = war.getCanHaveCityTotalCount(GuildManager.getInstance().guildLevel);
-    const link = (text: string) => HtmlUtil.u(HtmlUtil.color(text, ColorUtil.GREEN_STR));
+    const link = (text: string) => HtmlUtil.u(HtmlUtil.green(text));
     this.territoryLink.htmlText = link(`${word('territory')}${war.territoryCount}/${cities}`);
-    const declarations = `${war.declareTimes}/${parameter(SysParamConst.MAX_GUILD_DECLARE_COUNT)}`;
+    const declarations = `${war.declareTimes}/${SysParamManager.numberOf(SysParamConst.MAX_GUILD_DECLARE_COUNT)}`;
     this.declarationLink.htmlText = link(word('declarations') + declarations);
   }
 
@@ -179,7 +178,7 @@ export class GuildCard extends BaseContainer {
     if (!manager.isOfficer) Message.show(word('onlyOfficersRecruit'));
     else if (left > 0) Message.show(word('recruitWait', left));
     else {
-      this.recruiting.start(parameter(SysParamConst.GUILD_ZHAOMU_CD));
+      this.recruiting.start(SysParamManager.numberOf(SysParamConst.GUILD_ZHAOMU_CD));
       manager.emit(GuildManager.REQ_WORD_ZHAOMU);
     }
   }

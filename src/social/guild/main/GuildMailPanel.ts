@@ -13,8 +13,6 @@ const LEAST_GUILD_LEVEL = 2;
 /** The ideographic space is barred. */
 const RESTRICT = '^\u3000';
 
-const limitOf = (parameter: number) => SysParamManager.getInstance().getSysCount(parameter) ?? 0;
-
 /** The page on which an officer writes to all members. */
 export class GuildMailPanel extends BaseContainer {
   private title: EditableText;
@@ -22,9 +20,9 @@ export class GuildMailPanel extends BaseContainer {
 
   protected override configUI(): void {
     this.add(new Image('guildSkin_json.mailbg_png'));
-    const limit = limitOf(SysParamConst.GUILD_MAIL_MAX);
+    const limit = SysParamManager.numberOf(SysParamConst.GUILD_MAIL_MAX);
     this.title = this.add(new EditableText(), { x: 120, y: 41, width: 540, height: 30, size: 24 });
-    this.title.set({ maxChars: limitOf(SysParamConst.GUILD_MAIL_TITLE_MAX), restrict: RESTRICT });
+    this.title.set({ maxChars: SysParamManager.numberOf(SysParamConst.GUILD_MAIL_TITLE_MAX), restrict: RESTRICT });
     this.title.prompt = guildWord('mailTitlePrompt');
     this.content = this.add(new EditableText(), { x: 48, y: 116, width: 645, height: 220, size: 24, multiline: true });
     this.content.set({ maxChars: limit, restrict: RESTRICT });

@@ -1,11 +1,11 @@
 import { MoneyTopView } from '#city/shared/MoneyTopView';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { GuildManager } from '../../GuildManager';
 import { guildWord } from '../guildTexts';
 import { GuildShopView } from '../shop/GuildShopView';
@@ -61,7 +61,7 @@ export class GuildMainView extends PopPanel {
     this.gBtnState = GuildPage.NONE;
     this.pages = new Map();
     this.add(new GuildCard(), { x: 15, y: 15 });
-    this.add(new Image('bgSkin_json.bg_1_png', [8, 9, 2, 2]), { x: 352, y: 64, width: 764, height: 551 });
+    this.add(stretched('well'), { x: 352, y: 64, width: 764, height: 551 });
     this.tabs = new Map(
       TABS.map(([page, title]) => {
         const tab = this.add(new SimpleButton('', guildWord(title)), { x: tabX(page), y: 17, labelSize: 22 });

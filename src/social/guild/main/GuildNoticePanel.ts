@@ -46,7 +46,7 @@ export class GuildNoticePanel extends PopPanel {
   }
 
   private get limit(): number {
-    return SysParamManager.getInstance().getSysCount(SysParamConst.GUILD_NOTICE_MAX) ?? 0;
+    return SysParamManager.numberOf(SysParamConst.GUILD_NOTICE_MAX);
   }
 
   private drawCounter(): void {

@@ -1,5 +1,6 @@
 import { raw } from '#core/config/raw';
 import { AttVo } from '#core/role/AttVo';
+import { readAwards } from '#core/role/AwardPackageVo';
 
 /** A task's name, and what it is about. */
 export interface GuildTaskNameVo {
@@ -18,7 +19,7 @@ const readRow = raw.record({
   general_limit: raw.number,
   need_time: raw.number,
   task_name: raw.byId(raw.record({ name: raw.text, des: raw.text })),
-  task_award: raw.list(raw.record({ tid: raw.number, num: raw.number })),
+  task_award: readAwards,
   task_condition_1: raw.byId(raw.record({ item: raw.number, num: raw.number })),
   task_condition_2: raw.byId(raw.record({ type: raw.number, condition: raw.number })),
   task_condition_3: raw.byId(raw.record({ lvl: raw.number })),

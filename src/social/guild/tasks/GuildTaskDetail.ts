@@ -1,4 +1,3 @@
-import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { GuildTaskState } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
@@ -6,6 +5,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { GuildManager } from '../../GuildManager';
@@ -54,7 +54,7 @@ export class GuildTaskDetail extends BaseContainer {
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), SIZE);
+    this.add(stretched('card'), SIZE);
     this.nameLabel = this.add(new Label(), { x: 20, y: 14, size: 26 });
     this.durationLabel = this.add(new Label(), { right: 20, y: 18, size: 20, textColor: MUTED });
     this.description = this.add(new Label(), { x: 20, y: 52, width: 416, size: 20, wordWrap: true, textColor: MUTED });

@@ -9,6 +9,7 @@ import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { ImageFront } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { GuildManager } from '../../GuildManager';
 import { word } from './taskTexts';
 
@@ -25,7 +26,7 @@ export class GuildTaskFightItem extends BaseItemRenderer<MasterVo> {
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), SIZE);
+    this.add(stretched('card'), SIZE);
     this.head = this.add(new MasterHeadGrid(), { x: 7, y: 6 });
     this.badge = this.add(new QualityBadge('Small'), { x: 77, y: 76 });
     this.nameLabel = this.add(new Label(), { x: 128, y: 16, size: 20 });

@@ -1,10 +1,11 @@
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { type GuildTaskSocketVo, GuildTaskState } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { GuildManager } from '../../GuildManager';
 import { taskProgress } from './taskProgress';
@@ -21,11 +22,11 @@ export class GuildTaskItem extends BaseItemRenderer<GuildTaskSocketVo> {
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), SIZE);
+    this.add(stretched('card'), SIZE);
     this.nameLabel = this.add(new Label(), { x: 16, y: 16, size: 24 });
     this.stateLabel = this.add(new Label(), { x: 16, y: 56, size: 20 });
     this.award = this.add(new PropsBaseGrid(), { x: 188, y: 14, scale: 0.62, touchable: false });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), { ...SIZE, visible: false });
+    this.frame = this.add(stretched('selection'), { ...SIZE, visible: false });
   }
 
   protected override active(): void {

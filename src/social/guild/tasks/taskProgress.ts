@@ -10,6 +10,6 @@ export const secondsUntil = (time: number) => Math.max(time - GameManager.getIns
 /** How far a task has come, in marked-up text; empty before it begins. */
 export function taskProgress({ state, endTime }: GuildTaskSocketVo): string {
   if (state.value === GuildTaskState.OFFERED) return '';
-  if (state.value === GuildTaskState.CLAIMABLE) return HtmlUtil.color(taskWord('claimable'), ColorUtil.GREEN_STR);
+  if (state.value === GuildTaskState.CLAIMABLE) return HtmlUtil.green(taskWord('claimable'));
   return HtmlUtil.color(taskWord('running', TimeUtil.getTimeStrBySeconds(secondsUntil(endTime))), ColorUtil.ORANGE_STR);
 }

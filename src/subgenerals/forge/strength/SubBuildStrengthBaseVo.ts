@@ -13,8 +13,7 @@ export class SubBuildStrengthBaseVo extends StrengthLevelBaseVo {
   }
 
   protected override get price(): number {
-    const params = SysParamManager.getInstance();
-    const perLevel = params.getSysCount(SysParamConst.SUB_EQUIP_STRENGTH_PRICE_PER_LEVEL) ?? 0;
-    return (params.getSysCount(SysParamConst.SUB_EQUIP_STRENGTH_PRICE) ?? 0) + perLevel * this.strength;
+    const perLevel = SysParamManager.numberOf(SysParamConst.SUB_EQUIP_STRENGTH_PRICE_PER_LEVEL);
+    return SysParamManager.numberOf(SysParamConst.SUB_EQUIP_STRENGTH_PRICE) + perLevel * this.strength;
   }
 }

@@ -1,6 +1,5 @@
 import { LevelDesBox } from '#equipment/shared/LevelDesBox';
 import { SacrificeCostRow } from '#equipment/shared/SacrificeCostRow';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -73,7 +72,7 @@ export class SubMasterAwakenView extends SubMasterPageBase {
     this.compare([levels, ...this.gainLines(subGeneral, nextAwakenAttAddList, next !== undefined)]);
     this.descriptions.show({ desOf, level, top: manager().getMaxStepByTid(tid), first: 0 });
     this.showState(next ? '' : 'subMaster_json.stepMax_png');
-    if (next) this.pointsLabel.htmlText = word('awakeningPoints', HtmlUtil.color(next.skillPoint, ColorUtil.GREEN_STR));
+    if (next) this.pointsLabel.htmlText = word('awakeningPoints', HtmlUtil.green(next.skillPoint));
     this.updateMaterial();
   }
 

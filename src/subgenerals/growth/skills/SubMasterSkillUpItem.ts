@@ -1,8 +1,8 @@
-import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { word } from '../../subTexts';
 import { SubMasterSkillManager } from '../SubMasterSkillManager';
 import { SubMasterSkillUpGrid } from './SubMasterSkillUpGrid';
@@ -17,7 +17,7 @@ export class SubMasterSkillUpItem extends Box {
     super();
     this.width = 560;
     this.height = 136;
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { percentWidth: 100, percentHeight: 100 });
+    this.add(stretched('card'), { percentWidth: 100, percentHeight: 100 });
     this.grid = this.add(new SubMasterSkillUpGrid(), { x: 18, y: 21 });
     this.title = this.add(new Label(), { x: 126, y: 16, size: 24, textColor: ColorUtil.ORANGE_NUM });
     this.description = this.add(new Label(), { x: 126, verticalCenter: 18, width: 420, size: 22, lineSpacing: 4 });

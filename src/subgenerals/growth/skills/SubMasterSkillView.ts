@@ -2,7 +2,6 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Box } from '#engine';
 import { Message } from '#ui/base/Message';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -39,7 +38,7 @@ export class SubMasterSkillView extends SubMasterPageBase {
       cell.moveToPlace(place);
       if (skill) cell.setData(skillId, subGeneral, skill.isOpenFor(subGeneral), place);
     }
-    this.pointsLabel.htmlText = ownWord('unspentPoints', HtmlUtil.color(subGeneral.skillPoint, ColorUtil.GREEN_STR));
+    this.pointsLabel.htmlText = ownWord('unspentPoints', HtmlUtil.green(subGeneral.skillPoint));
     this.updateMaterial();
   }
 

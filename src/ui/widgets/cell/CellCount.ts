@@ -2,12 +2,13 @@ import {
   DoubleTwelveExchangeManager,
   NationalExchangeManager,
 } from '#activities/holiday/exchange/NationalExchangeManager';
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
 import { BagManager } from '#items/BagManager';
 import { PropsConst } from '#items/PropsConst';
 import type { PropsVo } from '#items/PropsVo';
 import { PRIVILEGE_TYPE } from '#protocol';
+import { stretched } from '#ui/widgets/stretched';
 import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
 import { ColorUtil } from '../../util/ColorUtil';
 import { MoneyUtil } from '../../util/MoneyUtil';
@@ -59,7 +60,7 @@ export class CellCount {
       return;
     }
     this.label ??= new Label().set({ ...TEXT, ...Label.OUTLINED, size: 20, textAlign: 'right', wordWrap: false });
-    this.plate ??= new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]).set({
+    this.plate ??= stretched('shade').set({
       y: TEXT.y - 2,
       height: TEXT.height + 4,
       alpha: 0.6,

@@ -1,3 +1,4 @@
+import { stretched } from '#ui/widgets/stretched';
 import { languageTexts } from '../../util/languageTexts';
 // What an item cell shows of its item's expiry. While the server's clock is unknown it shows neither.
 
@@ -19,7 +20,7 @@ export const timeLimitMark: CellMark = {
 export const expiredMark: CellMark = {
   isShown: (item) => item.isExpired,
   build(box) {
-    box.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), { x: 11, y: 11, width: 90, height: 90, alpha: 0.5 });
+    box.add(stretched('shade'), { x: 11, y: 11, width: 90, height: 90, alpha: 0.5 });
     const label = new Label(word('expired')).set(Label.OUTLINED);
     box.add(label, { x: 22, y: 46, size: 22, textColor: ColorUtil.RED_NUM });
   },

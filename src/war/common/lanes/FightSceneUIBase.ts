@@ -5,6 +5,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ProgressLabelType, UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { CityVo } from '../../country/cities/CityVo';
 import { FightBaseVo } from './FightBaseVo';
@@ -127,7 +128,7 @@ export abstract class FightSceneUIBase extends BaseContainer {
     this.gLabAttCount = bar.add(new Label(), { x: 250, y: 62, width: 80, size: 22, textAlign: 'center' });
     this.labelDefCount = bar.add(new Label(), { x: 430, y: 62, width: 80, size: 22, textAlign: 'center' });
     const fill = new Image('progress_json.bar_3_png', [8, 8, 2, 2]).set({ width: 129, height: 17 });
-    const ground = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width: 133, height: 21 });
+    const ground = stretched('barTrack').set({ width: 133, height: 21 });
     fill.set({ x: 2, y: 2 });
     this.gBarNpc = bar.add(new UIProgressBar(fill, ground, ProgressLabelType.FRACTION), { x: 530, y: 62 });
   }

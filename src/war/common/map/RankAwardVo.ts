@@ -1,5 +1,5 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { mapWord } from './mapTexts';
@@ -8,7 +8,7 @@ const readRow = raw.record({
   type: raw.number,
   min_rank: raw.number,
   max_rank: raw.number,
-  reward: AwardUtil.readEntries,
+  reward: readAwards,
 });
 
 /** What a band of places in a ranking of countries or players earns. */

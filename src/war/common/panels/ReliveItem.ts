@@ -6,6 +6,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { LaneGeneralStateVo } from '../LaneGeneralStateVo';
 
 const word = languageTexts({ revivals: 100336 });
@@ -45,7 +46,7 @@ export class ReliveItem extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     this.head = this.add(new MasterHeadGrid(), { x: 22, y: 10 });
     this.add(new Image('bgSkin_json.bg_11_png', [5, 5, 2, 2]), { x: 2, y: HEIGHT - 34, width: WIDTH - 4, height: 32 });
     this.revivals = this.add(new Label(), { y: HEIGHT - 29, width: WIDTH, size: 22, textAlign: 'center' });

@@ -92,7 +92,7 @@ export abstract class RelivePanelBase extends PopPanel {
   }
 
   private neededFor(count: number): number {
-    return count * (SysParamManager.getInstance().getSysCount(SysParamConst.COUNTRYWAR_RELIVE_ITEM_COUNT) ?? 0);
+    return count * SysParamManager.numberOf(SysParamConst.COUNTRYWAR_RELIVE_ITEM_COUNT);
   }
 
   private updateList(): void {

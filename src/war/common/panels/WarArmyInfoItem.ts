@@ -37,8 +37,6 @@ export class WarArmyInfoItem extends BaseItemRenderer<ListedArmy> {
     name.text = playerName;
     power.text = String(armyPower);
     const isWaiting = armyCell.value === 0;
-    state.htmlText = isWaiting
-      ? HtmlUtil.color(word('waits'), ColorUtil.GREEN_STR)
-      : HtmlUtil.color(word('fights'), ColorUtil.RED_STR);
+    state.htmlText = isWaiting ? HtmlUtil.green(word('waits')) : HtmlUtil.color(word('fights'), ColorUtil.RED_STR);
   }
 }

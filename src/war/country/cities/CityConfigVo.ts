@@ -4,8 +4,8 @@ import {
   KaifuCountryWarManager_3,
 } from '#activities/warBonus/KaifuCountryWarManager';
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { Emitter } from '#engine';
-import { AwardUtil } from '#welfare/shared/AwardUtil';
 
 const readRow = raw.record({
   type: raw.number,
@@ -20,8 +20,8 @@ const readRow = raw.record({
   link: raw.list(raw.number),
   cost: raw.number,
   grass_cost: raw.number,
-  spc_drop: AwardUtil.readEntries,
-  drop: AwardUtil.readEntries,
+  spc_drop: readAwards,
+  drop: readAwards,
 });
 
 /** What a city produces, by item. */

@@ -5,6 +5,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { CountryWarConst } from '../CountryWarConst';
 import { CountryWarManager, type Declaration } from '../CountryWarManager';
 
@@ -42,7 +43,7 @@ export class CountryWarDeclareFenceItem extends BaseContainer {
   protected override configUI(): void {
     const line = { width: WIDTH, textAlign: 'center' } as const;
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     this.cityName = this.add(new Label(), { ...line, y: 18, size: 26, textColor: ColorUtil.BUTTON_YELLOW });
     this.picture = this.add(new Image(), { x: WIDTH / 2, y: 140, centered: true });
     this.state = this.add(new Label(), { ...line, y: 236, size: 22, textColor: ColorUtil.RED_NUM });

@@ -74,7 +74,7 @@ export class CountryWarDeclarePanel extends PopPanel {
   }
 
   private updateCount(): void {
-    const most = SysParamManager.getInstance().getSysCount(SysParamConst.MAX_GUILD_DECLARE_COUNT) ?? 0;
+    const most = SysParamManager.numberOf(SysParamConst.MAX_GUILD_DECLARE_COUNT);
     this.declared.text = declarationWord('declared', CountryWarManager.getInstance().declareTimes, most);
   }
 

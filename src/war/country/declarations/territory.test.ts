@@ -8,14 +8,13 @@ import { stage } from '#engine';
 import { CityState, CityType, GuildConst } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { isShown, playUntil, press, pressBuilding } from '#testing/dungeons';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { screenshot } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Label } from '#ui/widgets/Label';
-import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { CountryWarManager } from '../CountryWarManager';
 import { CountryWarHelperManager } from '../helpers/CountryWarHelperManager';
 import { CityInfoTips } from '../map/CityInfoTips';
@@ -34,11 +33,7 @@ const SLOW = 400_000;
 const war = () => CountryWarManager.getInstance();
 const says = (text: string) => textsOf().some((shown) => shown.includes(text));
 
-function buttonWith(picture: string): SimpleButton {
-  const button = shownIn(stage, SimpleButton).findLast(({ source }) => source.endsWith(`_json.${picture}_png`));
-  if (!button) throw new Error(`No button has the picture ${picture}`);
-  return button;
-}
+const buttonWith = (name: string) => buttonPictured(stage, `_json.${name}_png`);
 
 function labelWith(text: string): Label {
   const label = shownIn(stage, Label).findLast((it) => it.text.includes(text));

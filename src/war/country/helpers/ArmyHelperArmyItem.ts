@@ -1,9 +1,9 @@
-import { Image } from '#core/lib/Image';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { CountryWarManager, type PlayerArmyVo } from '../CountryWarManager';
 import { armyState, GREEN } from './helperTexts';
 
@@ -20,7 +20,7 @@ export class ArmyHelperArmyItem extends BaseItemRenderer<PlayerArmyVo> {
   protected override configUI(): void {
     const line = { width: WIDTH - 6, size: 20, textAlign: 'center' } as const;
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH - 6, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH - 6, height: HEIGHT });
     this.head = this.add(new MasterHeadGrid(), { x: 44, y: 8, touchable: false });
     this.city = this.add(new Label(), { ...line, y: 124 });
     this.state = this.add(new Label(), { ...line, y: 150 });

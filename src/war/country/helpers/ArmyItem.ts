@@ -1,7 +1,7 @@
-import { Image } from '#core/lib/Image';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { PlayerArmyVo } from '../CountryWarManager';
 import { armyState } from './helperTexts';
 
@@ -14,7 +14,7 @@ export class ArmyItem extends BaseItemRenderer<PlayerArmyVo> {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH - 5, height: HEIGHT - 5 });
+    this.add(stretched('card'), { width: WIDTH - 5, height: HEIGHT - 5 });
     this.head = this.add(new MasterHeadGrid(), { x: 14, y: 10, touchable: false });
     this.state = this.add(new Label(), { y: 130, width: WIDTH - 5, size: 20, textAlign: 'center' });
   }

@@ -1,4 +1,5 @@
 import { GameManager } from '#core/app/GameManager';
+import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { Emitter, eventType } from '#engine';
 import { CityHelperTipsType, CityType, type WarJbCitySocketVo } from '#protocol';
@@ -8,7 +9,6 @@ import type { CityConfigVo } from '../cities/CityConfigVo';
 import { CityHelperShowType } from './CityHelperShowType';
 
 const { FIGHT, DECLARE, NPC_FIGHT } = CityHelperTipsType;
-const WAIT_PARAMETER = 1018;
 const NOBODY = '0';
 
 /** A city in which the player's guild is involved, and why. */
@@ -62,7 +62,7 @@ export class CityHelperVo extends Emitter {
 
   /** The seconds left before the battle. */
   get oddFightTime(): number {
-    const wait = SysParamManager.getInstance().getSysCount(WAIT_PARAMETER) ?? 0;
+    const wait = SysParamManager.numberOf(SysParamConst.COUNTRY_WAR_NOTICE);
     return Math.max(this.time + wait - GameManager.getInstance().clientTime, 0);
   }
 

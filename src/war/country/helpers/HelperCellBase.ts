@@ -1,10 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { CityHelperVo } from './CityHelperVo';
 import { goToCity } from './goToCity';
 import { GREEN, helperWord, word } from './helperTexts';
@@ -22,7 +22,7 @@ export abstract class HelperCellBase extends BaseItemRenderer<CityHelperVo> {
   protected override configUI(): void {
     const width = this.cellWidth;
     this.set({ width, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width, height: HEIGHT - 4 });
+    this.add(stretched('card'), { width, height: HEIGHT - 4 });
     this.cityName = this.add(new Label(), { x: 24, y: 16, size: 24, textColor: ColorUtil.BUTTON_YELLOW });
     this.owner = this.add(new Label(), { x: 24, y: 54, size: 20 });
     this.time = this.add(new Label(), { x: 310, y: 54, width: 240, size: 20 });

@@ -5,7 +5,7 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { ArmyHelperView } from './ArmyHelperView';
 import { CityHelperView } from './CityHelperView';
 import { CountryWarHelperManager } from './CountryWarHelperManager';
@@ -13,9 +13,6 @@ import { HelperTab } from './HelperTab';
 import { helperWord } from './helperTexts';
 
 const word = languageTexts({ cities: 100383, armies: 100384 });
-
-const tab = (title: string, page: HelperTab) =>
-  new TabData(139, 47, title, 'btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png', false, 24, false, page);
 
 /** The country war at a glance: the cities that concern the player's guild, and his own armies. */
 export class HelperPanel extends PopPanel {
@@ -34,7 +31,7 @@ export class HelperPanel extends PopPanel {
   protected override configUI(): void {
     this.pages = {};
     this.tabs = this.add(new TabBar<HelperTab>(5), { x: 30, y: 79 });
-    this.tabs.setTabs([tab(word('cities'), HelperTab.CITY), tab(word('armies'), HelperTab.ARMY)]);
+    this.tabs.setTabs([topTab(HelperTab.CITY, word('cities')), topTab(HelperTab.ARMY, word('armies'))]);
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.showPage, this);
     this.strikes = this.add(new SimpleButton('btnSkin_json.btn_12_png', helperWord('strikes')), { x: 760, y: 79 });
     this.strikes.set({ width: 130, height: 44, labelSize: 20 });

@@ -11,6 +11,7 @@ import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { CountryWarConst } from '../CountryWarConst';
 import { CountryWarManager } from '../CountryWarManager';
 import { CityVo } from '../cities/CityVo';
@@ -72,7 +73,7 @@ export class CityInfoTips extends BaseTips<CityVo> {
 
   protected override configUI(): void {
     this.cityListeners = [];
-    const ground = new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]);
+    const ground = stretched('panel');
     this.add(ground, { percentWidth: 100, percentHeight: 100, inLayout: false });
     this.cut = this.add(new Image(), { x: 13, y: 62, width: CUT.width, height: CUT.height });
     this.picture = this.add(new Image(), { x: 220, y: 149, centered: true });

@@ -3,6 +3,7 @@ import { Image } from '#core/lib/Image';
 import { GameTouch } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { GuildOfficerManager } from './GuildOfficerManager';
 import { GuildOfficerTips } from './GuildOfficerTips';
 import type { GuildOfficerBaseVo } from './GuildOfficerVos';
@@ -35,7 +36,7 @@ export class GuildOfficerItem extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT, touchChildren: false });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     const line = { x: 2, width: WIDTH - 4, textAlign: 'center' } as const;
     this.nameLabel = this.add(new Label(), { ...line, y: 8, size: 20, textColor: 0xf3e4c2 });
     this.head = this.add(new Image(), HEAD);

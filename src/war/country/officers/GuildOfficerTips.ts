@@ -1,10 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Scroller } from '#engine';
 import { BaseTips } from '#ui/base/BaseTips';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { addTipFrame } from '../addTipFrame';
 import { GuildOfficerManager } from './GuildOfficerManager';
 import type { GuildOfficerBaseVo } from './GuildOfficerVos';
 
@@ -50,10 +50,7 @@ export class GuildOfficerTips extends BaseTips<GuildOfficerBaseVo> {
   }
 
   protected override configUI(): void {
-    const ground = new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]);
-    this.add(ground, { percentWidth: 100, percentHeight: 100, inLayout: false });
-    this.add(new Image('bgSkin_json.bg_6_png', [75, 13, 2, 2]), { x: 18, y: 11, width: WIDTH - 36 });
-    this.add(new Label(word('title')), { y: 22, width: WIDTH, size: 24, textAlign: 'center', touchable: false });
+    addTipFrame(this, WIDTH, word('title'));
     for (const [index, name] of (['post', 'holder', 'bonus'] as const).entries()) {
       this.add(new Label(word(name)), { x: 28, y: ROWS_Y[index], size: 22, textColor: 0x8799b4 });
     }

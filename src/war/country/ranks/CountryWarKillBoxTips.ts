@@ -1,11 +1,10 @@
 import { EventName } from '#core/app/EventName';
-import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import type { PropsVo } from '#items/PropsVo';
 import { BaseTips } from '#ui/base/BaseTips';
 import { languageTexts } from '#ui/util/languageTexts';
-import { Label } from '#ui/widgets/Label';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
+import { addTipFrame } from '../addTipFrame';
 
 const word = languageTexts({ title: 100357 });
 
@@ -35,10 +34,7 @@ export class CountryWarKillBoxTips extends BaseTips<readonly PropsVo[]> {
   }
 
   protected override configUI(): void {
-    const ground = new Image('bgSkin_json.bg_12_png', [18, 18, 6, 6]);
-    this.add(ground, { percentWidth: 100, percentHeight: 100, inLayout: false });
-    this.add(new Image('bgSkin_json.bg_6_png', [75, 13, 2, 2]), { x: 18, y: 11, width: WIDTH - 36 });
-    this.add(new Label(word('title')), { y: 22, width: WIDTH, size: 24, textAlign: 'center', touchable: false });
+    addTipFrame(this, WIDTH, word('title'));
     const look = { perRow: PER_ROW, pitch: PITCH, rowPitch: ROW_PITCH, hasNames: true };
     this.awards = this.add(new AwardGrid(look), { y: 68 });
   }

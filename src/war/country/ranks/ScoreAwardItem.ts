@@ -3,6 +3,7 @@ import { Scroller } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 import { ScoreAwardConfigVo } from './ScoreAwardConfigVo';
 import { ScoreRankManager } from './ScoreRankManager';
@@ -21,7 +22,7 @@ export class ScoreAwardItem extends BaseItemRenderer<ScoreAwardConfigVo | null> 
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     this.decoration = this.add(new Image('warScoreAward_json.scoreAward_1_png'), { x: 8, y: 6 });
     this.caption = this.add(new Label(), { width: WIDTH, size: 20, textAlign: 'center', textColor: 0xdcdcdc });
     this.strip = this.add(new Scroller(), { x: 4, y: 42, width: WIDTH - 8, height: 110, scrollPolicyV: 'off' });

@@ -3,8 +3,8 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { raw } from '#core/config/raw';
 import { readTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
+import { readAwards } from '#core/role/AwardPackageVo';
 import type { M_COUNTRY_WAR_SCORE_RANK } from '#protocol';
-import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { ScoreAwardConfigVo } from './ScoreAwardConfigVo';
 import type { ScoreRankVo } from './ScoreRankVo';
 
@@ -30,7 +30,7 @@ export class ScoreRankManager {
   }
 
   parseConfigData(table: unknown): void {
-    const rows = readTable(table, { score: raw.number, award: AwardUtil.readEntries });
+    const rows = readTable(table, { score: raw.number, award: readAwards });
     this.tiers = [...rows.values()]
       .map(({ score, award }) => new ScoreAwardConfigVo(score, award))
       .toSorted((a, b) => a.score - b.score);

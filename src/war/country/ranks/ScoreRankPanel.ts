@@ -3,7 +3,6 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { PopPanel } from '#ui/base/PopPanel';
 import { addFooter } from '#ui/base/tableFrame';
 import { ZorScroller } from '#ui/base/ZorScroller';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -15,8 +14,6 @@ import { ScoreRankManager } from './ScoreRankManager';
 
 const LIST = { x: 25, y: 114, width: 521, height: 390 };
 const FOOTER_Y = LIST.y + LIST.height;
-
-const value = (text: string | number) => HtmlUtil.color(text, ColorUtil.WHITE_STR);
 
 /** The guilds by their score in the country war, and the player's own standing. */
 export class ScoreRankPanel extends PopPanel {
@@ -57,8 +54,10 @@ export class ScoreRankPanel extends PopPanel {
   private draw(): void {
     const { scoreAwardList, score, scoreRank, awardSendTime } = ScoreRankManager.getInstance();
     this.list.replaceAllDataProvider(scoreAwardList);
-    this.scoreLabel.htmlText = rankWord('ownScore', value(score));
-    this.placeLabel.htmlText = rankWord('guildPlace', value(scoreRank || rankWord('noPlace')));
-    this.timeLabel.htmlText = awardSendTime ? rankWord('sentAt', value(TimeUtil.getTimeStr(awardSendTime))) : '';
+    this.scoreLabel.htmlText = rankWord('ownScore', HtmlUtil.white(score));
+    this.placeLabel.htmlText = rankWord('guildPlace', HtmlUtil.white(scoreRank || rankWord('noPlace')));
+    this.timeLabel.htmlText = awardSendTime
+      ? rankWord('sentAt', HtmlUtil.white(TimeUtil.getTimeStr(awardSendTime)))
+      : '';
   }
 }

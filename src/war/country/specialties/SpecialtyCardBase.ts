@@ -4,6 +4,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { Specialty } from '../CountryWarCitiesBase';
 import { CountryWarManager } from '../CountryWarManager';
 
@@ -25,7 +26,7 @@ export abstract class SpecialtyCardBase extends BaseItemRenderer<Specialty> {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { x: 3, y: 3, width: WIDTH - 12, height: HEIGHT - 8 });
+    this.add(stretched('card'), { x: 3, y: 3, width: WIDTH - 12, height: HEIGHT - 8 });
     const line = { width: WIDTH - 6, textAlign: 'center' } as const;
     this.cityName = this.add(new Label(), { ...line, y: 12, size: 24, textColor: 0x05df38 });
     this.cell = this.add(new PropsGrid(), { x: (WIDTH - 6 - CELL_SIZE) / 2, y: 44, scale: CELL_SCALE });

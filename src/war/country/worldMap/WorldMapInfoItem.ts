@@ -7,6 +7,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { CountryWarManager } from '../CountryWarManager';
 import type { CityVo } from '../cities/CityVo';
 import { type WorldMapInfoVo, YIELDS } from './WorldMapInfoVo';
@@ -34,8 +35,8 @@ export class WorldMapInfoItem extends BaseItemRenderer<WorldMapInfoVo> {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT - 4 });
-    this.add(new Image('bgSkin_json.bg_3_png', [7, 5, 1, 1]), { x: 246, y: 8, width: 532, height: 108 });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT - 4 });
+    this.add(stretched('hollow'), { x: 246, y: 8, width: 532, height: 108 });
     const { x, y, width, height } = WINDOW;
     this.cut = this.add(new Image(), { x, y, width, height });
     this.cut.mask = this.add(new Shape().roundRect(x, y, width, height, 12, { fill: 0 }));

@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { Pool } from '#core/lib/Pool';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import type { CityVo } from '../cities/CityVo';
 
 const [WIDTH, HEIGHT] = [226, 50];
@@ -47,7 +48,7 @@ export class WorldMapMenuSubItem extends BaseContainer {
     this.set({ width: WIDTH, height: HEIGHT, touchChildren: false });
     this.add(new Image('lineSkin_json.line_1_png'), { y: HEIGHT - 2, width: WIDTH });
     this.cityName = this.add(new Label(), { y: 14, width: WIDTH, size: 22, textAlign: 'center' });
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), {
+    this.frame = this.add(stretched('selection'), {
       x: 5,
       y: -5,
       width: WIDTH - 10,

@@ -1,6 +1,5 @@
 import { Image } from '#core/lib/Image';
 import { Box, type Point } from '#engine';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import type { WorldMapLine } from './WorldMapLine';
@@ -31,7 +30,7 @@ export class WorldMapSurroundings extends Box {
 
   showCity(cityName: string, source: string, neighbors: readonly Neighbor[]): void {
     this.clear();
-    this.title.htmlText = HtmlUtil.color(cityName, ColorUtil.GREEN_STR) + word('surroundings');
+    this.title.htmlText = HtmlUtil.green(cityName) + word('surroundings');
     this.picture.source = source;
     this.shown = neighbors.map(({ name, offset, line }) => {
       const plate = this.sparePlates.pop() ?? new Image('dupSkin_json.lvl_bg_png').set(PLATE);

@@ -4,7 +4,6 @@ import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DefenseConst } from '../DefenseConst';
@@ -48,8 +47,7 @@ export class DefenseCenterCityPanel extends PopPanel {
   protected override active(): void {
     const { centerCityVo, holdsCenter } = DefenseManager.getInstance();
     const country = centerCityVo?.country ?? 0;
-    const name = DefenseConst.getCountryName(country);
-    this.country.htmlText = HtmlUtil.color(name, ColorUtil.getCountryColor(country));
+    this.country.htmlText = DefenseConst.getColorCountryName(country);
     this.holder.text = centerCityVo?.playerName || word('nobody');
     this.flag.source = countryFlag(country);
     this.button.source = `defenseSkin_json.defense_${holdsCenter ? 8 : 7}_png`;

@@ -7,6 +7,7 @@ import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Message } from '#ui/base/Message';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 import type { DefenseCityAwardConfigVo } from '../DefenseCityAwardConfigVo';
 import { word } from './cityTexts';
@@ -26,7 +27,7 @@ export class DefenseCityAwardItem extends BaseItemRenderer<DefenseCityAwardConfi
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { ...SIZE, height: SIZE.height - 5 });
+    this.add(stretched('card'), { ...SIZE, height: SIZE.height - 5 });
     this.heading = this.add(new Label(), { x: 22, y: 14, size: 22, textColor: 0xf3e4c2 });
     this.strip = this.add(new Scroller(), { ...STRIP, scrollPolicyV: 'off' });
     this.awards = this.strip.content.add(new AwardGrid({ pitch: 115, isSmall: true, hasNames: true }));

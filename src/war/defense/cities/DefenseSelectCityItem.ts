@@ -3,8 +3,6 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import type { GameEvent } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { DefenseCityVo } from '../DefenseCityVo';
@@ -37,10 +35,7 @@ export class DefenseSelectCityItem extends BaseItemRenderer<DefenseCityVo> {
     this.stripe.set({ visible: city.sortIndex % 2 === 0, alpha: isCenter ? 1 : 0.5 });
     const [name, country, holder] = this.columns;
     name.text = city.cityName;
-    country.htmlText = HtmlUtil.color(
-      DefenseConst.getCountryName(city.country),
-      ColorUtil.getCountryColor(city.country),
-    );
+    country.htmlText = DefenseConst.getColorCountryName(city.country);
     holder.set({ text: shownDefender(city), textColor: city.playerName ? HELD_COLOR : EMPTY_COLOR });
   }
 

@@ -199,10 +199,7 @@ export class DefenseCityController extends Controller {
 
   private onCityTaken({ playerName, gameId, oldCountry }: M_DEFENSE_FIGHT_SUCC): void {
     const name = HtmlUtil.escape(RoleManager.getInstance().getSerPlayerName(playerName, gameId));
-    const loser = HtmlUtil.color(
-      DefenseConst.getCountryName(oldCountry.value),
-      ColorUtil.getCountryColor(oldCountry.value),
-    );
+    const loser = DefenseConst.getColorCountryName(oldCountry.value);
     this.manager.logList.push(defenseWord('cityTaken', HtmlUtil.color(name, ColorUtil.ORANGE_STR), loser));
     DefenseController.getInstance().hud?.showLog();
     if (!Timer.getInstance().has(this, this.askRanks)) Timer.add(RANK_TICKS, 1, this, this.askRanks);

@@ -1,10 +1,10 @@
 import { raw } from '#core/config/raw';
-import type { AwardEntry } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { ownWord } from './guessTexts';
 
-const readRow = raw.record({ min_point: raw.number, max_point: raw.number, reward: AwardUtil.readEntries });
+const readRow = raw.record({ min_point: raw.number, max_point: raw.number, reward: readAwards });
 
 /** What a band of scores earns in the guessing game. */
 export class DefenseGuessAwardVo {

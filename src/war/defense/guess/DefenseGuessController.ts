@@ -9,6 +9,7 @@ import {
   C_DEFENSE_GUESS_BATTLE,
   C_DEFENSE_GUESS_INFO,
   C_DEFENSE_GUESS_ONE,
+  DefenseStateType,
   M_DEFENSE_GUESS_BATTLE,
   M_DEFENSE_GUESS_INFO,
   M_DEFENSE_GUESS_ONE,
@@ -48,6 +49,7 @@ export class DefenseGuessController extends Controller {
     });
     // A scene is left before the battle's result shows; only the second event tells that the battle is over.
     for (const type of [EventName.EXIT_FIGHT_SCENE, EventName.FIGHT_RESULT_OVER]) this.on(type, this.onFightLeft);
+    DefenseManager.getInstance().addEventListener(DefenseManager.EVENT_DEFENSE_STATE_UPDATE, this.onEventState, this);
   }
 
   protected override registerMsgHandler(): void {
@@ -64,6 +66,12 @@ export class DefenseGuessController extends Controller {
 
   private askInfo(): void {
     this.socket.send(C_DEFENSE_GUESS_INFO.of({}));
+  }
+
+  /** The next event opens the questions again, and nothing else tells of that. */
+  private onEventState(): void {
+    const isRunning = DefenseManager.getInstance().actState !== DefenseStateType.UnOpen;
+    if (isRunning && DefenseGuessManager.getInstance().isOver) this.askInfo();
   }
 
   private openPanel(): void {

@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { DefenseManager } from '../DefenseManager';
 import { DefenseGuessAnswerItem } from './DefenseGuessAnswerItem';
 import type { DefenseGuessConfigVo } from './DefenseGuessConfigVo';
@@ -24,7 +25,7 @@ export class DefenseGuessThemeItem extends BaseItemRenderer<DefenseGuessConfigVo
   protected override configUI(): void {
     this.cells = [];
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { ...SIZE, touchable: false });
+    this.add(stretched('card'), { ...SIZE, touchable: false });
     this.question = this.add(new Label(), { y: 16, width: SIZE.width, size: 22, textAlign: 'center' });
     this.strip = this.add(new Scroller(), { y: 52, width: SIZE.width, height: 156, scrollPolicyV: 'off' });
     this.result = this.add(new Image(), { right: 6, y: 6, touchable: false });

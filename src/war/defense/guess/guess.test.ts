@@ -85,6 +85,8 @@ test('a player who may not fight bets, and the settlement opens the game once', 
   await expectServerAgrees(player, () => [guesses().myScore, guesses().guessInfoVoList.map((info) => ({ ...info }))]);
   await settle();
   expect(panel().isPop).toBe(false);
+  sendGm(`set defense state ${DefenseStateType.Ready}`);
+  await until(() => !guesses().isOver);
 });
 
 test('an answer refuses in a fixed order', async () => {

@@ -1,12 +1,12 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { Image } from '#core/lib/Image';
 import { stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { languageTexts } from '#ui/util/languageTexts';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { TabBar } from '#ui/widgets/TabBar';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { DefenseSceneFormationView } from './DefenseSceneFormationView';
 import { DefenseSceneRankView } from './DefenseSceneRankView';
 
@@ -15,7 +15,6 @@ const PAGES = [
   { title: 'teams', View: DefenseSceneFormationView },
   { title: 'ranks', View: DefenseSceneRankView },
 ] as const;
-const TAB = { width: 139, height: 47, up: 'btnSkin_json.btn_16_png', selected: 'btnSkin_json.btn_17_png' };
 
 const [UNFOLDED_X, FOLDED_X] = [0, -315];
 const SLIDE_MS = 400;
@@ -35,14 +34,10 @@ export class DefenseSceneInfoView extends BaseContainer {
   protected override configUI(): void {
     this.x = FOLDED_X;
     this.pages = [];
-    const ground = () => new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]);
-    this.add(ground(), { y: PAGE_Y - 4, width: -FOLDED_X, height: 284, alpha: 0.85 });
-    this.add(ground(), { ...ARROW, width: 36, height: 60, alpha: 0.7, touchable: false });
+    this.add(stretched('shade'), { y: PAGE_Y - 4, width: -FOLDED_X, height: 284, alpha: 0.85 });
+    this.add(stretched('shade'), { ...ARROW, width: 36, height: 60, alpha: 0.7, touchable: false });
     this.tabs = this.add(new TabBar(8), { x: 8, y: 6 });
-    const { width, height, up, selected } = TAB;
-    this.tabs.setTabs(
-      PAGES.map(({ title }, page) => new TabData(width, height, word(title), up, selected, false, 24, false, page)),
-    );
+    this.tabs.setTabs(PAGES.map(({ title }, page) => topTab(page, word(title))));
     this.tabs.addEventListener(TabBar.TAB_CHANGE, this.showPage, this);
     this.arrow = this.add(new SimpleButton(FOLD_PICTURE), ARROW);
     this.onTap(this.arrow, this.fold);

@@ -4,11 +4,10 @@ import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
 import { DefenseStateType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { DefenseCityVo, NO_PLAYER } from '../DefenseCityVo';
 import { DefenseConst } from '../DefenseConst';
 import { DefenseManager } from '../DefenseManager';
@@ -52,7 +51,7 @@ export class DefenseSceneTitle extends BaseContainer {
 
   protected override configUI(): void {
     this.top = TOP;
-    this.ground = this.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), { y: 24, alpha: 0.5 });
+    this.ground = this.add(stretched('shade'), { y: 24, alpha: 0.5 });
     this.heading = this.add(new Image());
     this.time = this.add(new Label(), { y: 44 });
     this.country = this.add(new Label(), { y: 66, size: 18 });
@@ -91,9 +90,8 @@ export class DefenseSceneTitle extends BaseContainer {
 
   private showHolder(): void {
     const { country = 0, playerId = NO_PLAYER, playerName = '' } = DefenseManager.getInstance().centerCityVo ?? {};
-    const countryName = country === NEUTRAL ? '' : DefenseConst.getCountryName(country);
-    const holder = countryName && HtmlUtil.color(countryName, ColorUtil.getCountryColor(country));
-    this.country.htmlText = word('country', holder || word('none'));
+    const isHeld = country !== NEUTRAL && DefenseConst.getCountryName(country) !== '';
+    this.country.htmlText = word('country', isHeld ? DefenseConst.getColorCountryName(country) : word('none'));
     this.player.text = word('defender', playerId === NO_PLAYER ? word('none') : playerName);
   }
 

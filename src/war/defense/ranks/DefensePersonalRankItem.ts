@@ -1,7 +1,5 @@
 import { DefenseRankType } from '#protocol';
 import type { RankRowLook } from '#ui/base/RankRowBase';
-import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { DefenseConst } from '../DefenseConst';
 import type { DefensePersonalRankVo } from '../DefensePersonalRankVo';
 import { DefenseRankItemBase } from './DefenseRankItemBase';
@@ -23,7 +21,6 @@ export class DefensePersonalRankItem extends DefenseRankItemBase<DefensePersonal
   protected override dataChanged(): void {
     const { rank, playerName, country, defeatNum } = this.data;
     this.showRow(rank, [rank, playerName, '', defeatNum]);
-    const name = DefenseConst.getCountryName(country);
-    this.columns[COUNTRY].htmlText = HtmlUtil.color(name, ColorUtil.getCountryColor(country));
+    this.columns[COUNTRY].htmlText = DefenseConst.getColorCountryName(country);
   }
 }

@@ -1,6 +1,6 @@
 import { DefenseRankType } from '#protocol';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
-import { TabData } from '#ui/widgets/TabData';
+import { topTab } from '#ui/widgets/tabLooks';
 import { DefenseCountryRankTabView } from './DefenseCountryRankTabView';
 import { DefensePersonalRankTabView } from './DefensePersonalRankTabView';
 import { word } from './rankTexts';
@@ -21,8 +21,7 @@ export class DefenseRankPanel extends PopTabPanel<DefenseRankType> {
   }
 
   protected get tabDatas() {
-    const [up, selected] = ['btnSkin_json.btn_16_png', 'btnSkin_json.btn_17_png'];
-    return TABS.map(([page, title]) => new TabData(129, 47, word(title), up, selected, false, 26, false, page));
+    return TABS.map(([page, title]) => topTab(page, word(title), 129, 47, 26));
   }
 
   protected override initTabDatas(): void {

@@ -2,7 +2,6 @@ import { FightWinBasePanel } from '#battle/shared/FightWinBasePanel';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import type { M_DEFENSE_END } from '#protocol';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { ImageFront } from '#ui/widgets/ImageFront';
@@ -49,8 +48,7 @@ export class DefenseFightResultView extends FightWinBasePanel {
     this.gImgSuc.x = 426;
     this.rank.setText(place, 'front_active', DIGIT.gap);
     this.rank.x = Math.floor(MIDDLE - (DIGIT.width * String(place).length) / 2);
-    const name = DefenseConst.getCountryName(country.value);
-    this.country.htmlText = HtmlUtil.color(name, ColorUtil.getCountryColor(country.value));
+    this.country.htmlText = DefenseConst.getColorCountryName(country.value);
     this.ownRank.htmlText = ownRankText(playerRank.value);
     this.setAwardList(AwardUtil.fromMessage(awardList));
   }

@@ -9,6 +9,7 @@ import { ColorUtil } from '#ui/util/ColorUtil';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { DefenseConst } from '../DefenseConst';
 import type { DefenseFormationInfoVo } from '../DefenseFormationInfoVo';
 import { DefenseManager } from '../DefenseManager';
@@ -50,7 +51,7 @@ export class DefenseFormationItem extends BaseContainer {
   protected override configUI(): void {
     this.isForCity = false;
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), SIZE);
+    this.add(stretched('card'), SIZE);
     const line = { x: 18, width: 190, size: 20, textColor: 0x8799b4 };
     this.state = this.add(new Label(), { ...line, y: 78 });
     this.rest = this.add(new Label(), { ...line, y: 110, textColor: ColorUtil.RED_NUM });

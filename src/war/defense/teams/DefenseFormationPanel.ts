@@ -1,7 +1,8 @@
 import { PrepFightDefenseManager } from '#battle/prebattle/kinds/formations/PrepFightDefenseManager';
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { DefenseFormationItem } from './DefenseFormationItem';
 import { word } from './teamTexts';
 
@@ -40,6 +41,6 @@ export class DefenseFormationPanel extends PopPanel {
     );
     const { width, height } = FRAME;
     const place = { x: (WIDTH - width) / 2, width, height, touchable: false, visible: false };
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), place);
+    this.frame = this.add(stretched('selection'), place);
   }
 }

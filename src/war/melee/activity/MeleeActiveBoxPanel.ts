@@ -6,6 +6,7 @@ import { PopPanel } from '#ui/base/PopPanel';
 import { Effect } from '#ui/effect/Effect';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { MeleeManager } from '../MeleeManager';
 import { word } from './activityTexts';
@@ -58,7 +59,7 @@ export class MeleeActiveBoxPanel extends PopPanel {
   private addBar(): void {
     const { activeBoxList, maxLimit } = MeleeManager.getInstance();
     const { x, y, ...size } = TRACK;
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set(size);
+    const track = stretched('barTrack').set(size);
     const fill = new Image('progress_json.bar_2_png', [10, 8, 10, 8]).set({ x: 8, y: 3, height: size.height - 6 });
     this.bar = this.add(new UIProgressBar(fill, track), { x, y });
     for (const box of activeBoxList) {

@@ -3,6 +3,7 @@ import { singleton } from '#core/lib/singleton';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { ProgressLabelType, UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 import { MeleeManager } from '../MeleeManager';
@@ -47,7 +48,7 @@ export class MeleeDonatePanel extends MeleeActivityPanelBase {
     const line = { x: LEFT, size: 24, textColor: 0xdcdcdc };
     this.target = this.add(new Label(), { ...line, y: 112 });
     this.givers = this.add(new Label(), { ...line, y: 156 });
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set(BAR);
+    const track = stretched('barTrack').set(BAR);
     const fill = new Image('progress_json.bar_2_png', [10, 8, 10, 8]).set({ x: 2, y: 2, height: BAR.height - 4 });
     this.bar = this.add(new UIProgressBar(fill, track, ProgressLabelType.PERCENT), { x: LEFT, y: 206 });
     this.add(new Label(ownWord('targetAwards')), { ...line, y: 270 });

@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { MeleeGeneralState } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
+import { stretched } from '#ui/widgets/stretched';
 import type { MeleeGeneralVo } from '../MeleeGeneralVo';
 import { MeleeManager } from '../MeleeManager';
 import { armyWord } from './armyTexts';
@@ -57,7 +58,7 @@ export class MeleeDisposeItem extends BaseContainer {
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), SIZE);
+    this.add(stretched('card'), SIZE);
     this.addPicture = this.add(new Image('meleeGeneralSkin_json.meleeGeneral_3_png'), {
       x: 104,
       y: 123,

@@ -8,6 +8,7 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { MeleeConst } from '../MeleeConst';
 import { MeleeGeneralVo } from '../MeleeGeneralVo';
@@ -42,7 +43,7 @@ export class MeleeGeneralCard extends BaseContainer {
     this.lines = { name: line(8, 20), state: line(150, 18), place: line(174, 18), recovery: line(222, 18) };
     this.head = this.add(new MasterHeadGrid(), { x: 49, y: 34 });
     const { width, height, ...corner } = BAR;
-    const track = new Image('progress_json.bar_bg_1_png', [10, 8, 1, 1]).set({ width, height });
+    const track = stretched('barTrack').set({ width, height });
     const fill = new Image('progress_json.bar_2_png', [10, 8, 10, 8]).set({ x: 2, y: 2, height: height - 4 });
     this.bar = this.add(new UIProgressBar(fill, track), corner);
     this.percent = this.add(new Label(), { x: 150, y: 198, size: 18, textColor: 0xdcdcdc });

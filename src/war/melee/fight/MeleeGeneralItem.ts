@@ -6,6 +6,7 @@ import { shownMaster } from '#pvp/shared/shownMaster';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { Title } from '#ui/widgets/Title';
 import { MeleeConst } from '../MeleeConst';
 import type { MeleeFightVo } from '../MeleeFightVo';
@@ -30,7 +31,7 @@ export class MeleeGeneralItem extends BaseItemRenderer<{ fighter: MeleeFightVo; 
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_17_png', [15, 15, 1, 1]), { ...SIZE, alpha: 0.4 });
+    this.add(stretched('shade'), { ...SIZE, alpha: 0.4 });
     this.head = this.add(new MonsterHeadGrid(), { y: 6 });
     this.generalLabel = this.add(new Label(), { y: 10, size: 20, wordWrap: false });
     this.playerLabel = this.add(new Label(), { y: 36, size: 18, wordWrap: false });

@@ -1,6 +1,6 @@
-import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 
 const SIZE = { width: 900, height: 96 };
 
@@ -11,7 +11,7 @@ export class MeleePlotItem extends BaseItemRenderer<{ name: string; state: strin
 
   protected override configUI(): void {
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), SIZE);
+    this.add(stretched('card'), SIZE);
     this.nameLabel = this.add(new Label(), { x: 24, y: 16, size: 24, textColor: 0xffffff });
     this.stateLabel = this.add(new Label(), { x: 24, y: 54, size: 20, textColor: 0x8799b4 });
   }

@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { MeleeManager } from '../MeleeManager';
 import type { MeleeReportVo } from '../MeleeReportVo';
 import { word } from './reportTexts';
@@ -19,7 +20,7 @@ export class MeleeReportItem extends BaseItemRenderer<MeleeReportVo> {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), GROUND);
+    this.add(stretched('card'), GROUND);
     this.title = this.add(new Label(), { x: 22, y: 20, size: 24, textColor: 0xffffff });
     this.time = this.add(new Label(), { x: 22, y: 60, size: 22, textColor: 0x8799b4 });
     this.result = this.add(new Image(), { x: 345, y: HEIGHT / 2, centered: true });

@@ -1,8 +1,9 @@
-import { Image } from '#core/lib/Image';
+import type { Image } from '#core/lib/Image';
 import { CityType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import type { CityVo } from '../../country/cities/CityVo';
 import { AutoWarManager } from '../AutoWarManager';
 
@@ -33,7 +34,7 @@ export class AutoWarCityItem extends BaseContainer {
     this.set({ width: WIDTH, height: HEIGHT });
     this.button = this.add(new SimpleButton('btnSkin_json.btn_10_png'), { width: WIDTH, height: HEIGHT });
     this.button.scale9Grid = [16, 16, 205, 20];
-    this.frame = this.add(new Image('itemSkin_json.item_select_1_png', [13, 12, 16, 18]), {
+    this.frame = this.add(stretched('selection'), {
       width: WIDTH,
       height: HEIGHT,
       visible: false,

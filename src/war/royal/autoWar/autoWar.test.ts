@@ -8,7 +8,7 @@ import { stage } from '#engine';
 import { BattleSide, CountryWarBaseSocketVo, CountryWarGeneralSocketVo, M_COUNTRY_WAR_AUTO_INFO } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { isShown, playUntil, press } from '#testing/dungeons';
-import { buttonLabelled, shownIn } from '#testing/find';
+import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { loadSampleContent } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, hudIcon } from '#testing/hud';
@@ -33,13 +33,7 @@ import { AutoWarTag } from './AutoWarTag';
 const manager = () => AutoWarManager.getInstance();
 const [OWN, RIVAL, OTHER] = ['77', '78', '79'];
 
-function buttonWith(name: string): SimpleButton {
-  const button = shownIn(stage, SimpleButton).findLast(
-    ({ source }) => source === `autoWarSkin_json.autoWar_${name}_png`,
-  );
-  if (!button) throw new Error(`No button has the picture ${name}`);
-  return button;
-}
+const buttonWith = (name: string) => buttonPictured(stage, `autoWarSkin_json.autoWar_${name}_png`);
 
 test('offers the open gates and counties of others, but for those that the player defends', async () => {
   await loadSampleContent();

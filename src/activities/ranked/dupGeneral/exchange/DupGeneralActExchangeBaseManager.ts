@@ -1,12 +1,10 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { Emitter, eventType } from '#engine';
 import type { M_KAIFU_DUP_GENERAL_EXCHANGE } from '#protocol';
-import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DupGeneralActExchangeConfigVo, ExchangeState } from './DupGeneralActExchangeConfigVo';
 
-const readRows = raw.byId(
-  raw.record({ limit: raw.number, need_item: raw.list(raw.number), awards: AwardUtil.readEntries }),
-);
+const readRows = raw.byId(raw.record({ limit: raw.number, need_item: raw.list(raw.number), awards: readAwards }));
 
 /** What can be exchanged now comes first, what is used up last. */
 const STATE_ORDER: readonly ExchangeState[] = [

@@ -1,4 +1,3 @@
-import { Image } from '#core/lib/Image';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
@@ -6,6 +5,7 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { NumberStepper } from '#ui/widgets/NumberStepper';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { NationalExchangeGrid } from '../../../holiday/exchange/NationalExchangeGrid';
 import { WeekGiftPropsGrid } from '../../../shared/WeekGiftPropsGrid';
 import { DupGeneralActExchangeBaseManager } from './DupGeneralActExchangeBaseManager';
@@ -34,10 +34,10 @@ export class DupGeneralActExchangeItem extends BaseItemRenderer<DupGeneralActExc
   protected override configUI(): void {
     this.chosenId = 0;
     this.set(SIZE);
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { ...SIZE, alpha: 0.6 });
+    this.add(stretched('card'), { ...SIZE, alpha: 0.6 });
     this.needs = this.add(new ZorScroller(NationalExchangeGrid, 204, 110, 0, 0, 'columns'), { x: 6, y: 8 });
     this.needs.scrollPolicyV = 'off';
-    this.add(new Image('bgSkin_json.bg_2_png', [10, 5, 1, 1]), { x: 6, y: 134, width: SIZE.width - 12, height: 96 });
+    this.add(stretched('field'), { x: 6, y: 134, width: SIZE.width - 12, height: 96 });
     this.awards = this.add(new ZorScroller(WeekGiftPropsGrid, 388, 110, 16, 0, 'columns'), { x: 12, y: 130 });
     this.awards.scrollPolicyV = 'off';
     this.leftLabel = this.add(new Label(), { ...RIGHT, y: 12, size: 20, textAlign: 'center' });

@@ -1,14 +1,14 @@
 import { raw } from '#core/config/raw';
+import { readAwards } from '#core/role/AwardPackageVo';
 import { Emitter, eventType } from '#engine';
 import { BagManager } from '#items/BagManager';
 import { PropsVo } from '#items/PropsVo';
 import { type M_KAIFU_MINE_DATA, type M_KAIFU_MINE_LOG, MazeTileState, MazeTileType } from '#protocol';
-import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { MazeLogVo } from './MazeLogVo';
 import type { MazeRow } from './MazeRow';
 import { MazeTileVo } from './MazeTileVo';
 
-const readFloors = raw.byId(raw.record({ treasure: AwardUtil.readEntries, mine: AwardUtil.readEntries }));
+const readFloors = raw.byId(raw.record({ treasure: readAwards, mine: readAwards }));
 /** What `mine` calls a box. */
 const BOX_MINE = 1;
 

@@ -2,7 +2,6 @@ import { forCopy } from '#core/lib/forCopy';
 import { Image } from '#core/lib/Image';
 import { GoodsListBase } from '#economy/GoodsListBase';
 import type { StoreVo } from '#economy/store/StoreVo';
-import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { Label } from '#ui/widgets/Label';
 import { word } from '../../rankedTexts';
@@ -44,7 +43,7 @@ export class TravelActShopView extends GoodsListBase<StoreVo> {
   }
 
   private drawScore(): void {
-    const score = HtmlUtil.color(this.copy.Shop.getInstance().myScore, ColorUtil.WHITE_STR);
+    const score = HtmlUtil.white(this.copy.Shop.getInstance().myScore);
     this.score.htmlText = word(this.copy.shop.score) + score;
   }
 }

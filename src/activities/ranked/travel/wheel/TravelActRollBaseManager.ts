@@ -42,16 +42,16 @@ export class TravelActRollBaseManager extends Emitter {
 
   /** In gold; 0 while the tables give no price. */
   get refreshCost(): number {
-    return parameter(this.copy.wheel.refreshCost);
+    return SysParamManager.numberOf(this.copy.wheel.refreshCost);
   }
 
   /** The item that the draws take. */
   get materialTid(): number {
-    return parameter(this.copy.wheel.material);
+    return SysParamManager.numberOf(this.copy.wheel.material);
   }
 
   get materialNumTen(): number {
-    return parameter(this.copy.wheel.materialForTen);
+    return SysParamManager.numberOf(this.copy.wheel.materialForTen);
   }
 
   get materialCount(): number {
@@ -88,5 +88,3 @@ export class TravelActRollBaseManager extends Emitter {
     this.emit(TravelActRollBaseManager.UPDATE_LOG);
   }
 }
-
-const parameter = (id: number) => SysParamManager.getInstance().getSysCount(id) ?? 0;

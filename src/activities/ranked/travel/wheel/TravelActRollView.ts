@@ -151,7 +151,7 @@ export class TravelActRollView extends RankedPageBase {
     const { freeCount, refreshCost } = this.gMgr;
     const isFree = freeCount > 0;
     const canPay = MoneyUtil.getMoneyCountByType(MoneyType.GOLD_COIN) >= refreshCost;
-    this.gLabFree.htmlText = word(this.copy.wheel.texts[0]) + HtmlUtil.color(freeCount, ColorUtil.WHITE_STR);
+    this.gLabFree.htmlText = word(this.copy.wheel.texts[0]) + HtmlUtil.white(freeCount);
     this.gLabMoney.htmlText = word('cost') + HtmlUtil.condition(refreshCost, canPay);
     this.gLabFree.visible = isFree;
     this.gImgMoney.visible = this.gLabMoney.visible = !isFree;

@@ -181,11 +181,7 @@ export class FightSkillItem extends FightViewBase {
   }
 
   private whyNotCast(): string | undefined {
-    if (this.gLock)
-      return word(
-        'skillOpensAtLevel',
-        SysParamManager.getInstance().getSysCount(SLOT_LEVELS[this.gItemIndex - 1]) ?? 0,
-      );
+    if (this.gLock) return word('skillOpensAtLevel', SysParamManager.numberOf(SLOT_LEVELS[this.gItemIndex - 1]));
     if (this.isBlocked) return word('skillsBlocked');
     if (!this.canPay) return word('lackOfMana');
     return this.isCDing ? word('skillCooling') : undefined;

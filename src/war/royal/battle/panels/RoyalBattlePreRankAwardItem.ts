@@ -1,8 +1,8 @@
-import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
+import { stretched } from '#ui/widgets/stretched';
 import { AwardGrid } from '#welfare/shared/AwardGrid';
 import { word } from '../royalTexts';
 
@@ -23,7 +23,7 @@ export class RoyalBattlePreRankAwardItem extends BaseItemRenderer<RoyalBattleRan
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: 150 });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: 146 });
+    this.add(stretched('card'), { width: WIDTH, height: 146 });
     this.title = this.add(new Label(), { x: 16, y: 8, size: 20 });
     this.strip = this.add(new Scroller(), { x: 8, y: 34, width: WIDTH - 16, height: 108, scrollPolicyV: 'off' });
     this.awards = this.strip.content.add(new AwardGrid({ isSmall: true, hasNames: true }), { x: 16 });

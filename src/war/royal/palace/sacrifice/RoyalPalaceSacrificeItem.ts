@@ -1,10 +1,10 @@
-import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { stretched } from '#ui/widgets/stretched';
 import { CountryWarManager } from '../../../country/CountryWarManager';
 
 const [WIDTH, HEIGHT] = [200, 250];
@@ -33,7 +33,7 @@ export class RoyalPalaceSacrificeItem extends BaseContainer {
 
   protected override configUI(): void {
     this.set({ width: WIDTH, height: HEIGHT });
-    this.add(new Image('bgSkin_json.bg_10_png', [15, 15, 1, 1]), { width: WIDTH, height: HEIGHT });
+    this.add(stretched('card'), { width: WIDTH, height: HEIGHT });
     this.offering = this.add(new Box(), { width: WIDTH, height: HEIGHT });
     const line = { width: WIDTH, textAlign: 'center' } as const;
     this.cityName = this.offering.add(new Label(), { ...line, y: 22, size: 24, textColor: ColorUtil.GREEN_NUM });
