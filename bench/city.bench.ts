@@ -1,5 +1,4 @@
 import { ActivityIconManager } from '#city/ActivityIconManager';
-import { addSampleIcons } from '#city/hud/hudScreens';
 import { clock, resources, stage } from '#engine';
 import { BareScene } from './city/BareScene';
 import { enterCity } from './city/enterCity';
@@ -11,7 +10,6 @@ const ICONS = 30;
 
 async function enterFullCity(): Promise<void> {
   await enterCity();
-  addSampleIcons();
   const icons = ActivityIconManager.getInstance().getRightUpIconList();
   if (icons.length < ICONS) throw new Error(`Fewer than ${ICONS} activity icons are up.`);
   // The city's picture first, then the effects that it starts.

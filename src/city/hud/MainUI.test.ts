@@ -23,7 +23,6 @@ import { MainUIManager } from '../MainUIManager';
 import { MAP_TYPE } from '../MapConst';
 import { MainCityBuildId } from '../mainCity/MainCityConst';
 import { MainCityManager } from '../mainCity/MainCityManager';
-import { addSampleIcons } from './hudScreens';
 import { MainUI } from './MainUI';
 
 const bus = () => GameDispatcher.getInstance();
@@ -57,7 +56,6 @@ it.each([
   [1280, 960],
 ])('keeps every control apart and on a stage of %i x %i, folded and unfolded', async (width, height) => {
   await enterHud();
-  addSampleIcons();
   stage.fit(width, height);
   await settle();
   expectTidy(30 + 11 + 8);
@@ -204,7 +202,6 @@ it('has the world level from the login, and asks for a name after the third stor
 
 it('leaves nothing running while a battle hides it', async () => {
   await enterHud();
-  addSampleIcons();
   const view = mainUI();
   hud().closeAllUI();
   const show = () => {
