@@ -1,5 +1,5 @@
-import { type Box, type Point, Scroller, Stage, stage } from '#engine';
-import { BaseContainer } from '#ui/base/BaseContainer';
+import type { Box, Point } from '#engine';
+import { ScrolledSceneBase } from '../ScrolledSceneBase';
 
 interface ScrollableMap extends Box {
   /** Brings a point of the map into the upper left corner. */
@@ -7,15 +7,10 @@ interface ScrollableMap extends Box {
 }
 
 /** The base of a war map's scene: the map fills the stage, to scroll over. */
-export abstract class MapSceneBase<Map extends ScrollableMap> extends BaseContainer {
-  protected gScroller: Scroller;
-  protected gMap: Map;
-
+export abstract class MapSceneBase<Map extends ScrollableMap> extends ScrolledSceneBase<Map> {
   get map(): Map {
     return this.gMap;
   }
-
-  protected abstract createMap(scroller: Scroller): Map;
 
   /** Brings a point of the map into the middle, as far as the map's border allows. */
   protected centre({ x, y }: Point): void {
@@ -25,19 +20,9 @@ export abstract class MapSceneBase<Map extends ScrollableMap> extends BaseContai
     this.gMap.moveTo(scrollTo(x, width, this.gMap.width), scrollTo(y, height, this.gMap.height));
   }
 
-  protected override configUI(): void {
-    this.gScroller = this.add(new Scroller(), { throwSpeed: 0.5, bounces: false });
-    this.gMap = this.gScroller.content.add(this.createMap(this.gScroller));
-  }
-
-  protected override active(): void {
-    this.listen(stage, Stage.RESIZE, this.fitStage);
-    this.fitStage();
-  }
-
-  private fitStage(): void {
+  protected override fitStage(): void {
+    super.fitStage();
     const { gScroller } = this;
-    gScroller.set({ width: stage.width, height: stage.height });
     gScroller.scrollH = Math.min(gScroller.scrollH, gScroller.maxScrollH);
     gScroller.scrollV = Math.min(gScroller.scrollV, gScroller.maxScrollV);
   }
