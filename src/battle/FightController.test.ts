@@ -9,6 +9,7 @@ import { GuideManager } from '#guide/GuideManager';
 import {
   C_BATTLE_ROUND_CALC,
   C_DO_ZHAOXIANG_GENERAL,
+  C_ZHAOXIANG_GENERAL_LIST,
   M_BATTLE_CALC,
   M_DO_ZHAOXIANG_GENERAL,
   M_ZHAOXIANG_GENERAL_LIST,
@@ -355,7 +356,14 @@ describe('the result', () => {
     expect(asked()).toEqual([7, 8]);
 
     const show = vi.spyOn(Message, 'show');
-    receive(M_DO_ZHAOXIANG_GENERAL.of({ generalId: 9, optType: 1, result: 0 }));
-    expect(show).toHaveBeenCalledWith(word('recruitFailed'));
+    for (const result of [0, 1, 0]) receive(M_DO_ZHAOXIANG_GENERAL.of({ generalId: 9, optType: 1, result }));
+    expect(show.mock.calls, 'a second tap on a general who has joined changes nothing').toEqual([
+      [word('recruitFailed')],
+    ]);
+
+    bus().emit(EventName.SOCKET_RECONNECT);
+    expect(sent.at(-1), 'an answer may be lost').toBeInstanceOf(C_ZHAOXIANG_GENERAL_LIST);
+    receive(M_ZHAOXIANG_GENERAL_LIST.of({}));
+    expect(shownIn(stage, SurrenderPanel)).toEqual([]);
   });
 });

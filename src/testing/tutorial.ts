@@ -4,6 +4,7 @@ import { FightEndFailPanel } from '#battle/shared/FightEndFailPanel';
 import { FightWinBasePanel } from '#battle/shared/FightWinBasePanel';
 import { ChangeNamePanel } from '#city/player/info/ChangeNamePanel';
 import { EventName } from '#core/app/EventName';
+import { allAnswered } from '#core/app/openScreen';
 import { clock, type Point, stage } from '#engine';
 import { GuideType } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
@@ -17,7 +18,7 @@ import { buttonLabelled, shownIn } from './find';
 import { until } from './game';
 import { settle } from './hud';
 import { tap } from './screen';
-import { recordData, recordEvents } from './watch';
+import { recordData } from './watch';
 
 /** Where the tutorial waits for the player. */
 export interface Stop {
@@ -46,7 +47,6 @@ export class Pupil {
   readonly trail = new Set<string>();
   private readonly holes = recordData(EventName.SHOW_GUIDE);
   private readonly stories = recordData(EventName.SHOW_STORY);
-  private readonly roundEnds = recordEvents([EventName.FIGHT_FINISH, EventName.FIGHT_END, EventName.COMPLETE_FIGHT]);
 
   /** The centre of the hole, while a mask locks the screen. */
   get hole(): Point | undefined {
@@ -93,14 +93,9 @@ export class Pupil {
     }
   }
 
-  /** The report of a round is given up after nine seconds, which the server must get in real time. */
+  /** Never more between two answers of the server: a guide gives up a reply that comes seconds late. */
   private async letTimePass(): Promise<void> {
-    const isReporting = () => this.roundEnds.at(-1) === EventName.FIGHT_FINISH;
-    await settle(PAUSE_MS);
-    if (!isReporting()) return;
-    await settle();
-    clock.unfreeze();
-    await until(() => !isReporting());
+    await allAnswered();
     await settle(PAUSE_MS);
   }
 

@@ -6,6 +6,8 @@ import { FightPlayerUtil } from '../players/FightPlayerUtil';
 import { SceneManager } from '../SceneManager';
 import { FlyTextUtil } from '../shared/FlyTextUtil';
 import { SimulateServerBuffController } from '../simulation/buffs/SimulateServerBuffController';
+import { BaseHitPlayer } from '../simulation/hits/BaseHitPlayer';
+import { FightHurtVo } from '../simulation/hits/FightHurtVo';
 import { FightSkillVo } from '../simulation/hits/FightSkillVo';
 import { SimulateServerFightController } from '../simulation/SimulateServerFightController';
 
@@ -47,9 +49,11 @@ export class LocalBattleServer {
 
   /** Only the numbers: the attribute update that follows takes the hit points. */
   private onFlyHurtHandler({ skillHurtList }: M_SEE_FLY_HURT): void {
-    for (const { id, type, value } of skillHurtList) {
-      const body = SceneItemManager.getInstance().getLivethingById(id);
-      if (body) FlyTextUtil.fly(FightLayerManager.flyTextLayer, body.pixelPos, type.value, value, body.vo.isAttacker);
+    for (const { targetId, hurtType, hurtValue } of skillHurtList.map(FightHurtVo.of)) {
+      const body = SceneItemManager.getInstance().getLivethingById(targetId);
+      if (!body) continue;
+      const point = BaseHitPlayer.getNumberPoint(body);
+      FlyTextUtil.fly(FightLayerManager.flyTextLayer, point, hurtType, hurtValue, body.vo.isAttacker);
     }
   }
 }

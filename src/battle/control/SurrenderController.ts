@@ -2,7 +2,12 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { PropsComposePanel } from '#items/shared/PropsComposePanel';
-import { C_DO_ZHAOXIANG_GENERAL, M_DO_ZHAOXIANG_GENERAL, M_ZHAOXIANG_GENERAL_LIST } from '#protocol';
+import {
+  C_DO_ZHAOXIANG_GENERAL,
+  C_ZHAOXIANG_GENERAL_LIST,
+  M_DO_ZHAOXIANG_GENERAL,
+  M_ZHAOXIANG_GENERAL_LIST,
+} from '#protocol';
 import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
 import { FightManager } from '../FightManager';
@@ -29,6 +34,7 @@ export class SurrenderController extends Controller {
   protected override listNotification(): void {
     this.on(EventName.SURRENDER, ({ data }) => this.onSurrenderHandler(data.ids, data.type));
     this.on(EventName.FIGHT_RESULT_OVER, this.showWaiting);
+    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, this.askAgain);
   }
 
   protected override registerMsgHandler(): void {
@@ -36,8 +42,16 @@ export class SurrenderController extends Controller {
     this.onMsg(M_DO_ZHAOXIANG_GENERAL, this.onDoZhaoxiangGeneralMagHandler);
   }
 
+  /** A general whose answer went with the connection would stay undecided, and the screen could never be left. */
+  private askAgain(): void {
+    if (this.gSurrenderPanel?.isPop) this.socket.send(C_ZHAOXIANG_GENERAL_LIST.of({}));
+  }
+
   private onZhaoxiangGeneralListMsgHandler(message: M_ZHAOXIANG_GENERAL_LIST): void {
-    if (message.generalId.length === 0) return;
+    if (message.generalId.length === 0) {
+      this.gSurrenderPanel?.close();
+      return;
+    }
     for (const [index, id] of message.generalId.entries()) this.manager.surrenderDic.set(id, message.generalTid[index]);
     this.waiting = message;
     if (FightManager.getInstance().isShowResultOver) this.showWaiting();
@@ -76,10 +90,13 @@ export class SurrenderController extends Controller {
 
   private onDoZhaoxiangGeneralMagHandler({ generalId, optType, result }: M_DO_ZHAOXIANG_GENERAL): void {
     const isDone = result.value === SUCCESS;
+    const tid = this.manager.surrenderDic.get(generalId);
+    // A double tap asks twice, and the refusal of the second must not undo the first.
+    if (tid === undefined) return;
+    if (isDone) this.manager.surrenderDic.delete(generalId);
     if (this.gSurrenderPanel?.isPop) this.gSurrenderPanel.setState(generalId, optType.value, isDone);
     if (optType.value !== RECRUIT) return;
-    const tid = this.manager.surrenderDic.get(generalId);
-    if (!isDone) Message.show(word('recruitFailed'));
-    else if (tid !== undefined) PropsComposePanel.showTip(tid, OWNED);
+    if (isDone) PropsComposePanel.showTip(tid, OWNED);
+    else Message.show(word('recruitFailed'));
   }
 }

@@ -13,7 +13,8 @@ const RISE = 30;
 const PICTURES: Partial<Record<number, (text: ImageFront, value: number) => void>> = {
   [FightHurtType.HP]: (text, value) => text.setText(value, HURT_FONT, -8),
   [FightHurtType.BAO_JI]: (text, value) => {
-    text.setTextByClassName(['front_fightHurt_json.baoji_png', ...text.getNumTextClassList(value, HURT_FONT)], -5);
+    const digits = text.getNumTextClassList(Math.abs(value), HURT_FONT);
+    text.setTextByClassName(['front_fightHurt_json.baoji_png', ...digits], -5);
     text.setBg('front_fightHurt_json.baojiBg_png', -13, -8);
   },
   [FightHurtType.MISS]: (text) => text.setTextByClassName(['front_fightHurt_json.miss_png']),

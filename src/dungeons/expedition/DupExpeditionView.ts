@@ -67,7 +67,7 @@ export class DupExpeditionView extends DupMapViewBase<DupExpeditionBaseVo> {
       height: 38,
     });
     this.moneyLabel = this.add(new Label(), { x: 162, y: 602, size: 22 });
-    this.activityMark = this.add(new Image('dupSkin_json.tip_1_png'), { x: 84, y: 27, touchable: false });
+    this.activityMark = this.add(new Image('dupSkin_json.tip_1_png'), { x: 290, y: 593, touchable: false });
   }
 
   protected override active(): void {

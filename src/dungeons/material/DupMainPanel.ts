@@ -40,13 +40,9 @@ export class DupMainPanel extends PopTabPanel<number, DupDanView> {
 
   /** Without any tab it stays closed. */
   openByType(type?: number): void {
-    const page = this.getPageByType(type);
-    if (page === NO_PAGE) return;
+    if (this.getPageByType(type) === NO_PAGE) return;
     this.open();
-    this.updateTabBtns();
-    this.setPage(page);
-    this.drawDots();
-    this.gTabBtns.revealSelected();
+    this.showType(type);
   }
 
   /** The kind if it has a tab, else that of the first tab; -1 without tabs. */
@@ -98,10 +94,17 @@ export class DupMainPanel extends PopTabPanel<number, DupDanView> {
     this.gCurPage = NO_PAGE;
   }
 
+  /** The panel stays where it is: a window that the player has opened since may lie over it. */
   private startAfresh(): void {
     this.reset();
+    this.showType();
+  }
+
+  private showType(type?: number): void {
     this.updateTabBtns();
-    this.openByType();
+    this.setPage(this.getPageByType(type));
+    this.drawDots();
+    this.gTabBtns.revealSelected();
   }
 
   private drawDots(): void {

@@ -19,6 +19,7 @@ import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { DupChallengeMainView } from '../challenge/DupChallengeMainView';
 import { DupConst } from '../DupConst';
 import { DupMainManager } from '../main/DupMainManager';
 import { DupDanView } from './DupDanView';
@@ -141,6 +142,7 @@ test('the tabs follow the records, and each jump code opens its kind with the ta
   const hub = firstShown(DupMainPanel);
   expect(hub.gTabBtns.scrollPos).toBe(11 * 67 - 550);
 
+  OpenLinkUtil.open(OpenLinkUtil.CODE_DUP_CHALLENGE);
   giveRecords({ type: DupConst.TYPE_HERO }, { type: DupConst.TYPE_MONEY, passTimes: 1 }, { type: DupConst.TYPE_DAN });
   const tabs = hub.gTabBtns.getTabBtns().map(({ page, hasBubble }) => [page, hasBubble]);
   expect(tabs).toEqual([
@@ -148,6 +150,7 @@ test('the tabs follow the records, and each jump code opens its kind with the ta
     [1, false],
   ]);
   expect(page().type).toBe(DupConst.TYPE_MONEY);
+  expect(hub.parent?.children.at(-1)).toBe(firstShown(DupChallengeMainView));
   hub.close();
   giveRecords({ type: DupConst.TYPE_HERO });
   await openAt(DupConst.TYPE_HERO);

@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
 import { singleton } from '#core/lib/singleton';
 import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PrepFightBattleConst } from '#protocol';
@@ -73,6 +74,7 @@ export class ArenaPanel extends PopPanel {
     if (this.isPlayerClose) this.slidesIn = true;
     this.askForInfo();
     this.whileActive(hearReconnect(this.askForInfo, this));
+    this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForInfo);
     this.listen(manager, ArenaManager.EVENT_INFO_UPDATE, this.onUpdatePanel);
     this.listen(manager, ArenaManager.EVENT_MASTER_UPDATE, () => this.defence.updateMasterList());
     this.listen(manager, ArenaManager.EVENT_ENEMY_UPDATE, this.updateEnemyList);

@@ -123,6 +123,8 @@ export class BiWuController extends Controller {
   }
 
   private onDetail(detail: M_WUDAO_LOG_DETAIL): void {
+    // The player may have left the log meanwhile.
+    if (!singleton(BiWuLogPanel).isPop) return;
     const entry = this.manager.getLogById(detail.id);
     if (!entry) {
       Message.show(ownWord('logGone'));

@@ -71,6 +71,7 @@ export class BiWuPanel extends PopPanel {
     this.listen(manager(), BiWuManager.UPDATE_REFRESH, this.showRefreshed);
     this.listen(manager(), BiWuManager.FLAG_VALUE_CHANGE, this.updateBubble);
     this.whileActive(hearReconnect(this.askForData, this));
+    this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForData);
     this.startTimer(SECOND, this.updateRefresh);
     this.askForData();
     this.updateBubble();

@@ -123,11 +123,16 @@ test('every refusal has its words and sends nothing', async () => {
   clock.advance(2000);
   tap(refreshButton);
   expect([sent, told.mock.lastCall]).toEqual([[C_REFRESH_WUDAO_ENEMY], [LanguageUtil.getLanguage(100079, 3)]]);
-  receive(M_WUDAO_LOG_DETAIL.of({ id: 77 }));
-  expect(told.mock.lastCall).toEqual(['該場比武的記錄已不存在']);
+  const detail = M_WUDAO_LOG_DETAIL.of({ id: 77 });
+  told.mockClear();
+  receive(detail);
+  GameDispatcher.getInstance().emit(EventName.OPEN_BI_WU_LOG_PANEL);
+  receive(detail);
+  // Only while the log is open.
+  expect(told.mock.calls).toEqual([['該場比武的記錄已不存在']]);
 });
 
-test('a ticked question is asked no more, and only a success asks for the news', async () => {
+test('a ticked question is asked no more, and only a success or a new day asks for the news', async () => {
   const { sent, told, panel } = await openContest();
   tell({ nextRefreshTime: now() + 60 });
   const challenge = shownIn(stage, BiWuChallengeItem)[0].challengeButton;
@@ -156,6 +161,9 @@ test('a ticked question is asked no more, and only a success asks for the news',
   expect([sent, refreshed]).toEqual([[C_WUDAO_INFO, C_SEND_WUDAO_ENEMY], []]);
   receive(M_SEND_WUDAO_ENEMY.of({}));
   expect(refreshed).toHaveLength(1);
+  sent.length = 0;
+  GameDispatcher.getInstance().emit(GameManager.CROSS_NEXT_DAY);
+  expect(sent).toEqual(expect.arrayContaining([C_WUDAO_INFO, C_SEND_WUDAO_ENEMY]));
 });
 
 test('a short ranking is filled up, and the dot of the shop climbs to the hub', async () => {

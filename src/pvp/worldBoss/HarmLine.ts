@@ -18,7 +18,8 @@ export class HarmLine extends BaseContainer {
     private readonly wording: 'totalHarm' | 'harm',
   ) {
     super();
-    this.label.set({ width, size });
+    this.width = width;
+    this.label.size = size;
   }
 
   setTotal(total: number): void {
@@ -45,7 +46,7 @@ export class HarmLine extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.label = this.add(new Label(), { textAlign: 'center' });
+    this.label = this.add(new Label(), { horizontalCenter: 0 });
   }
 
   protected override deActive(): void {

@@ -118,8 +118,8 @@ test('the result counts up within a second, and only then lets itself be closed'
   ]);
 
   const show = (...ids: number[]) => {
-    const generalAttHurt = ids.map((genenralId) => ({ genenralId, attHurt: 500 }));
-    manager().parseChallenge(M_CHALLENGE_WORLD_BOSS.of({ totalAttHurt: 500 * ids.length, generalAttHurt }));
+    const generalAttHurt = ids.map((genenralId) => ({ genenralId, attHurt: 12_345_678 }));
+    manager().parseChallenge(M_CHALLENGE_WORLD_BOSS.of({ totalAttHurt: 61_728_390, generalAttHurt }));
     bus().emit(EventName.OPEN_BOSS_WIN_PANEL);
     return shownIn(stage, MasterHarmGrid).map(({ x }) => x);
   };
@@ -134,6 +134,9 @@ test('the result counts up within a second, and only then lets itself be closed'
   panel.close();
   expect(panel.isPop).toBe(true);
   await settle(4000);
+  await screenshot('boss-much-harm');
+  // Each number keeps to its line.
+  expect(shownIn(panel, HarmLine).map(({ height }) => height)).toEqual([26, 22, 22, 22, 22, 22]);
   panel.close();
   expect([panel.isPop, ends]).toEqual([false, []]);
 });

@@ -18,6 +18,7 @@ import { Label } from '#ui/widgets/Label';
 import { MailContentSubView } from './MailContentSubView';
 import { MailItem } from './MailItem';
 import { MailManager } from './MailManager';
+import { MailVo } from './MailVo';
 import { selectedRow } from './selectedRow';
 
 const SLOW = 120_000;
@@ -48,6 +49,12 @@ test.each([
 ])('the selection %s', (_, ids, selectedId, row, expected) => {
   const list = ids.map((id) => ({ id }));
   expect(selectedRow(list, selectedId, row)).toBe(expected);
+});
+
+test('the longest title that a player can write keeps to its line', () => {
+  const row = new MailItem();
+  row.data = Object.assign(new MailVo(), { title: '<今晚八點攻打虎牢關了' });
+  expect(textsOf(row)[0]).toBe('<今晚八點攻打虎牢...');
 });
 
 test('mail is read, claimed with and without room, and deleted', { timeout: SLOW }, async () => {

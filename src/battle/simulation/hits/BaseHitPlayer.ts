@@ -8,7 +8,6 @@ import { pictureRandom } from '../../pictureRandom';
 import { FightPlayerUtil } from '../../players/FightPlayerUtil';
 import { SceneManager } from '../../SceneManager';
 import { FlyTextUtil } from '../../shared/FlyTextUtil';
-import { MasterLivething } from '../../shared/MasterLivething';
 import { TimeOutExecutor } from '../TimeOutExecutor';
 import type { FightHurtVo } from './FightHurtVo';
 import type { FightSkillVo } from './FightSkillVo';
@@ -31,6 +30,11 @@ export class BaseHitPlayer extends TimeOutExecutor {
   protected gVo: FightSkillVo | undefined;
   protected gLivething: Livething | undefined;
 
+  /** Where numbers fly: over the middle of the figure. */
+  static getNumberPoint({ x, y, buffEffectX }: Livething): Point {
+    return { x: x + buffEffectX, y: y + NUMBER_Y };
+  }
+
   play(vo: FightSkillVo): void {
     this.gVo = vo;
     this.gLivething = bodyOf(vo.attackerId);
@@ -49,7 +53,7 @@ export class BaseHitPlayer extends TimeOutExecutor {
     const body = bodyOf(targetId);
     if (!body?.vo.isMaster) return;
     const { isAttacker } = body.vo;
-    const point = { x: body.x + (isAttacker ? -1 : 1) * MasterLivething.BODY_TX, y: body.y + NUMBER_Y };
+    const point = BaseHitPlayer.getNumberPoint(body);
     if (Math.abs(hurtValue) <= delays.length) {
       this.flyText(point, hurtType, hurtValue, isAttacker);
       return;

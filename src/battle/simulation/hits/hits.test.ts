@@ -5,6 +5,7 @@ import { bodyOf, stillField } from '#testing/battle';
 import { SceneItemManager } from '../../field/SceneItemManager';
 import { FightPlayerUtil } from '../../players/FightPlayerUtil';
 import { FlyTextUtil } from '../../shared/FlyTextUtil';
+import { flyHurt } from '../localMessages';
 import { FightHurtVo } from './FightHurtVo';
 import { FightSkillVo } from './FightSkillVo';
 
@@ -30,6 +31,15 @@ it('spends the shield first, heals, and shows numbers over generals only', async
   expect([vo.shield, vo.hp]).toEqual([0, 80]);
   hit([2, ADD_HP, 7], [2, MISS, 0]);
   expect([vo.hp, numbers().map(([value]) => value), FightPlayerUtil.runningCount]).toEqual([87, [-50, 7, 0], 0]);
+});
+
+it('shows what a buff takes as it shows a blow', async () => {
+  await stillField();
+  const fly = vi.spyOn(FlyTextUtil, 'fly');
+  hit([2, HP, 50]);
+  flyHurt(2, HP, 50);
+  const [blow, loss] = fly.mock.calls.map(([, point, type, value]) => [point, type, value]);
+  expect(loss).toEqual(blow);
 });
 
 it('handles a kill once, and shows eleven hurt effects on soldiers at most', async () => {
