@@ -332,6 +332,14 @@ test('attributes whose answer was lost with the connection are asked for again',
   expect((await player.control({ do: 'status' })).pendingCuts).toEqual([]);
 });
 
+test('a gem shows its own attributes where the holes are out of order', async () => {
+  await enterWorld('rich');
+  wornAt(ARMOUR_SLOT).gemInfoList.reverse();
+  await open(BuildConst.VIEW_INDEX_MOSIA, ARMOUR_SLOT);
+  const [first] = firstShown(BuildMosiaView).holes;
+  await until(() => textsOf(first).includes('統帥：36'));
+});
+
 test('a player without equipment gets the synthesis alone', async () => {
   await enterWorld('new~steps0-20');
   const notices = watchNotices();

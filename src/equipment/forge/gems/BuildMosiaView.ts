@@ -57,8 +57,13 @@ export class BuildMosiaView extends ForgePageBase {
   }
 
   private updateAtt(): void {
-    const gems = EquipManager.getInstance().getEquipByVo(this.forge.selecteEquip)?.gemInfoList ?? [];
-    for (const [index, { stoneAttr }] of gems.entries()) this.holes[index]?.showAttributes(stoneAttr);
+    const item = this.forge.selecteEquip;
+    const gems = EquipManager.getInstance().getEquipByVo(item)?.gemInfoList ?? [];
+    // The details come in the order of the hole numbers, which the item's own list need not keep.
+    for (const { holeId, stoneAttr } of gems) {
+      const index = item?.gemInfoList.findIndex((hole) => hole.holeId === holeId) ?? -1;
+      this.holes[index]?.showAttributes(stoneAttr);
+    }
   }
 
   private updateList(): void {
