@@ -16,6 +16,7 @@ import { MainCityBuildId } from '../mainCity/MainCityConst';
 import { CityTaxManager } from './CityTaxManager';
 import { CityTaxPanel } from './CityTaxPanel';
 import { CityTaxResultPanel } from './CityTaxResultPanel';
+import type { CityTaxVo } from './CityTaxVo';
 import { finishTaxGuide, isTaxGuideRunning } from './taxGuide';
 import { word } from './taxTexts';
 
@@ -26,6 +27,7 @@ const COLLECT_GAP_MS = 500;
 export class CityTaxController extends Controller {
   private readonly manager = CityTaxManager.getInstance();
   private lastCollectMs = Number.NEGATIVE_INFINITY;
+  private lastFree: CityTaxVo | undefined;
 
   static getInstance(): CityTaxController {
     return singleton(CityTaxController);
@@ -50,7 +52,11 @@ export class CityTaxController extends Controller {
   }
 
   private collect(taxType: number): void {
-    if (clock.now - this.lastCollectMs < COLLECT_GAP_MS) return;
+    const tax = this.manager.getCityTaxVoByType(taxType);
+    const free = tax?.isFreeNow ? tax : undefined;
+    // Asked for again before the new list has come, a free collection would be a paid one.
+    if ((free && free === this.lastFree) || clock.now - this.lastCollectMs < COLLECT_GAP_MS) return;
+    this.lastFree = free ?? this.lastFree;
     this.lastCollectMs = clock.now;
     this.socket.send(C_GAIN_CITY_TAX.of({ taxType }));
   }

@@ -61,8 +61,10 @@ test('the tutorial leads through a free collection; a paid one asks first', asyn
   const dots = recordData(EventName.THING_TIP_REMOVE);
   const send = vi.spyOn(SocketProxy.getInstance(), 'send');
   tap(buttonLabelled(food, '免費徵收'));
-  clock.advance(300);
-  tap(buttonLabelled(food, '免費徵收'));
+  for (const wait of [300, 700]) {
+    clock.advance(wait);
+    tap(buttonLabelled(food, '免費徵收'));
+  }
   expect(send.mock.calls.filter(([request]) => 'taxType' in request)).toHaveLength(1);
   await until(() => !manager().isFlag);
   expect(dots).toContainEqual({ downId: 4002 });

@@ -11,8 +11,9 @@ const STEP_Y = 104;
 const LEFT = 340;
 const FROM_RIGHT = 156;
 const TOP = 72;
-/** More would cover the tasks. Then the second row begins where the first ends. */
-const MOST_LINES = 4;
+/** More would hide the city. Then the second row begins where the first ends, and if need be all icons shrink. */
+const MOST_LINES = 2;
+const SMALL = 0.8;
 /** A first line that reaches the privilege mark begins below it. */
 const PRIVILEGE_MARK = { right: 560, bottom: 98 };
 
@@ -50,24 +51,28 @@ export class RightUpIconView extends IconViewBase {
 
   private placeIcons(isTween: boolean): void {
     const right = stage.width - FROM_RIGHT;
-    const lines = linesOf(Math.floor((right - LEFT) / STEP_X));
-    const top = right - (lines[0]?.length ?? 0) * STEP_X < PRIVILEGE_MARK.right ? PRIVILEGE_MARK.bottom : TOP;
+    const { lines, scale } = arrange(right - LEFT);
+    const [stepX, stepY] = [STEP_X * scale, STEP_Y * scale];
+    const top = right - (lines[0]?.length ?? 0) * stepX < PRIVILEGE_MARK.right ? PRIVILEGE_MARK.bottom : TOP;
     for (const [row, line] of lines.entries()) {
       for (const [column, icon] of line.entries()) {
         const isNew = icon.parent !== this.group;
-        this.motion.moveTo(icon, { x: right - (column + 1) * STEP_X, y: top + row * STEP_Y }, isTween && !isNew);
+        icon.scaleX = icon.scaleY = scale;
+        this.motion.moveTo(icon, { x: right - (column + 1) * stepX, y: top + row * stepY }, isTween && !isNew);
         if (isNew) this.group.addChild(icon);
       }
     }
   }
 }
 
-function linesOf(perLine: number): ActivityIcon[][] {
+function arrange(width: number): { lines: ActivityIcon[][]; scale: number } {
   const rows = [ActivityIconPosType.UP_1, ActivityIconPosType.UP_2].map((type) =>
     ActivityIconManager.getInstance().getIconListByType(type),
   );
-  const lines = rows.flatMap((row) => cut(row, perLine));
-  return lines.length > MOST_LINES ? cut(rows.flat(), perLine) : lines;
+  const cutAt = (scale: number) => (icons: readonly ActivityIcon[]) => cut(icons, Math.floor(width / STEP_X / scale));
+  const fits = (lines: ActivityIcon[][]) => lines.length <= MOST_LINES;
+  const full = [rows.flatMap(cutAt(1)), cutAt(1)(rows.flat())].find(fits);
+  return full ? { lines: full, scale: 1 } : { lines: cutAt(SMALL)(rows.flat()), scale: SMALL };
 }
 
 const cut = (icons: readonly ActivityIcon[], perLine: number): ActivityIcon[][] =>
