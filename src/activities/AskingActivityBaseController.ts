@@ -1,3 +1,4 @@
+import { EventName } from '#core/app/EventName';
 import type { RequestClass, RequestMessage } from '#core/codec/index';
 import { TimedActivityBaseController, type TimedCopy } from './TimedActivityBaseController';
 
@@ -8,8 +9,8 @@ export interface AskingCopy extends TimedCopy {
 }
 
 /**
- * The base of an activity whose state comes only when it is asked for: at the start of the game, on opening and on each
- * new day. Its icon goes with the end of the countdown.
+ * The base of an activity whose state comes only when it is asked for: at the start of the game, on opening, on each new
+ * day and after a lost connection. Its icon goes with the end of the countdown.
  */
 export abstract class AskingActivityBaseController extends TimedActivityBaseController {
   declare readonly copy: AskingCopy;
@@ -30,6 +31,8 @@ export abstract class AskingActivityBaseController extends TimedActivityBaseCont
   protected override listNotification(): void {
     super.listNotification();
     this.checkAtCountdownEnd();
+    // An answer may have been lost with the connection.
+    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, this.askForState);
   }
 
   private askForState(): void {

@@ -5,6 +5,7 @@ import { EventName } from '#core/app/EventName';
 import { FeatureRegistry } from '#core/app/FeatureRegistry';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { allAnswered } from '#core/app/openScreen';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, stage } from '#engine';
@@ -137,6 +138,17 @@ test('a refresh or a smash waits for the answer to the last one, so that none co
   tap(egg());
   tap(egg());
   expect(actions()).toEqual([C_BREAK_EGG.CMD]);
+});
+
+test('what a smash has changed is asked for when its answer was lost with the connection', async () => {
+  await enterHud();
+  await openEggs();
+  await allAnswered();
+  const dealt = stateOf();
+  push();
+  expect(stateOf()).not.toEqual(dealt);
+  GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  await until(() => stateOf()[1] === dealt[1]);
 });
 
 test('a paid refresh asks until it is told not to, and neither it nor a smash goes out in vain', async () => {

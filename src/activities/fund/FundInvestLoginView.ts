@@ -47,6 +47,7 @@ export class FundInvestLoginView extends PopTabView {
     const onSale = manager.day > 0 ? ownWord('daysLeft', manager.day) : activityWord('hasEnded');
     this.sale.text = manager.isBuy ? ownWord('bought') : onSale;
     const price = RechargeManager.getInstance().getAllRechList(RechargeType.FUND, FundSubType.INVEST).at(0)?.price;
-    this.buyButton.set({ visible: !manager.isBuy, label: ownWord('buy', price ? word('price') + price : '') });
+    this.buyButton.visible = !manager.isBuy && manager.day > 0;
+    this.buyButton.label = ownWord('buy', price ? word('price') + price : '');
   }
 }

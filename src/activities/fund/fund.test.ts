@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
+import { stage } from '#engine';
 import { M_INVEST_PANEL } from '#protocol';
 import { shownIn } from '#testing/find';
 import { until } from '#testing/game';
@@ -49,17 +52,19 @@ test('the fund is bought, and claimed as far as the level allows', async () => {
 });
 
 test.each([
-  { name: 'on sale', accDay: 0, endDay: 2, claimed: [], flags: '1:0 2:0 3:0', isUp: true },
+  { name: 'on sale', accDay: 0, endDay: 2, claimed: [], flags: '1:0 2:0 3:0', isUp: true, isSold: true },
   { name: 'bought', accDay: 1, endDay: 2, claimed: [], flags: '1:1 2:1 3:0', isUp: true },
   { name: 'after the sale', accDay: 9, endDay: 0, claimed: [2], flags: '1:1 3:0 2:0', isUp: true },
   { name: 'all claimed', accDay: 200, endDay: 0, claimed: [1, 2, 3], flags: '1:0 2:0 3:0', isUp: false },
   { name: 'never bought', accDay: 0, endDay: 0, claimed: [], flags: '1:0 2:0 3:0', isUp: false },
-])('the icon and the entries: $name', async ({ accDay, endDay, claimed, flags, isUp }) => {
+])('the icon and the entries: $name', async ({ accDay, endDay, claimed, flags, isUp, isSold = false }) => {
   await enterHud();
   const investData = [20, 90, 130].map((day, index) => ({ id: index + 1, day }));
   const message = M_INVEST_PANEL.of({ investData, awardList: claimed, accDay, endDay });
   SocketProxy.getInstance().receiveMsg(message.MSG, message);
   expect([look(), icon() !== undefined]).toEqual([flags, isUp]);
+  GameDispatcher.getInstance().emit(EventName.OPEN_FUND_INVEST_PANEL);
+  expect(shownIn(stage, SimpleButton).some(({ label }) => label.includes('投資'))).toBe(isSold);
   if (accDay !== 1) return;
   RoleManager.getInstance().roleInfo.playerLvl = 130;
   expect(look()).toBe('1:1 2:1 3:1');

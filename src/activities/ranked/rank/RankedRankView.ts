@@ -1,5 +1,6 @@
 import { forCopy } from '#core/lib/forCopy';
 import { Image } from '#core/lib/Image';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -38,7 +39,7 @@ export class RankedRankView extends RankedPageBase {
     this.list = this.add(new ZorScroller(forCopy(RankedRankItem, this.copy), width, height), LIST);
     this.list.scrollPolicyH = 'off';
     this.addShade(LIST);
-    const line = { x: x + 16, size: 22, textColor: ColorUtil.ORANGE_NUM };
+    const line = { x: x + 4, size: 20, textColor: ColorUtil.ORANGE_NUM };
     this.ownPlace = this.add(new Label(), { ...line, y: y + height + 14 });
     this.ownScore = this.add(new Label(), { ...line, y: y + height + 46 });
     const awards = new SimpleButton('btnSkin_json.btn_3_png', ownWord('awards'));
@@ -52,7 +53,12 @@ export class RankedRankView extends RankedPageBase {
     this.listen(manager, RankedRankBaseManager.UPDATE_PANEL_DATA, this.draw);
     this.draw();
     this.list.scrollV = 0;
-    manager.emit(RankedRankBaseManager.REQ_PANEL_DATA);
+    this.whileActive(hearReconnect(this.askForRanking, this));
+    this.askForRanking();
+  }
+
+  private askForRanking(): void {
+    this.copy.Rank.getInstance().emit(RankedRankBaseManager.REQ_PANEL_DATA);
   }
 
   private draw(): void {
