@@ -120,6 +120,7 @@ export abstract class GoodsCellBase<Goods extends ShopBaseVo> extends SlidingCel
     const isLocked = lockText !== '';
     this.grid.setData(itemTid, itemCount);
     this.nameLabel.htmlText = item?.colorName ?? '';
+    this.nameLabel.scaleX = Math.min(1, this.layout.width / this.nameLabel.width);
     this.tag.source = tagPictureOf(state);
     this.lock.visible = isLocked;
     this.lockLabel.htmlText = lockText;
@@ -144,7 +145,7 @@ export abstract class GoodsCellBase<Goods extends ShopBaseVo> extends SlidingCel
     const { gContent: content, layout } = this;
     const { limit = LIMIT, lock = LOCK } = layout;
     this.buyButton = content.add(new SimpleButton('storeSkin_json.buyBtn_png'), { ...BUTTON, ...layout.button });
-    this.onTap(this.buyButton, this.buy);
+    this.onTap(this.buyButton, () => this.isSettled && this.buy());
     this.limitLabel = content.add(new Label(), { ...limit, size: 20, textColor: MUTED });
     this.lock = content.add(new Row({ gap: 8, align: 'center' }), lock);
     this.lock.add(new Image('storeSkin_json.lock_png'), { width: 44, height: 44 });

@@ -13,7 +13,7 @@ import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
-import { expectServerAgrees } from '#testing/property';
+import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
@@ -105,7 +105,9 @@ test('the mall sells up to a limit; a store sells, and refreshes free, for the i
     const list = stores.selecteStoreList;
     tapPicture('refreshBtn');
     const wasAsked = isAsking();
+    // A double tap counts once.
     if (wasAsked) await confirm(true);
+    else tapPicture('refreshBtn');
     await until(() => stores.selecteStoreList !== list);
     // The new goods arrive while the cells slide.
     expect(contentX(first)).toBeGreaterThan(0);
@@ -172,6 +174,13 @@ test('the tower mall, the trial shop and the underground shop each sell', async 
     tower.getTowerMallVo(22)?.hasBuy,
     MallManager.getInstance().getMallVoById(901)?.dayBuy,
   ]);
+
+  // The window is still open.
+  sendGm('next day');
+  await until(() => {
+    clock.advance(500);
+    return reduced.buyButton.visible;
+  });
 });
 
 test('the equipment mall sells, refreshes until it locks, and is cleared for gold', async () => {
@@ -193,6 +202,7 @@ test('the equipment mall sells, refreshes until it locks, and is cleared for gol
     tapPicture('restockBtn');
     const wasAsked = isAsking();
     if (wasAsked) await confirm(true);
+    else tapPicture('restockBtn');
     await until(() => mall.blessNum > blessNum);
     await settle();
     return wasAsked;

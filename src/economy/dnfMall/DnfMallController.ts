@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { GameManager } from '#core/app/GameManager';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -32,6 +33,8 @@ export class DnfMallController extends Controller {
       this.askForGoods();
     });
     this.manager.addEventListener(DnfMallManager.REQ_BUY, ({ data }) => this.buy(data.id, data.count), this);
+    // What was bought out yesterday would stay so, and its button hidden.
+    this.on(GameManager.CROSS_NEXT_DAY, () => !this.manager.isFirst && this.askForGoods());
   }
 
   protected override registerMsgHandler(): void {

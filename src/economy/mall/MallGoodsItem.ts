@@ -1,6 +1,7 @@
 import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { PriceUtil } from '#ui/util/PriceUtil';
+import { StringUtil } from '#ui/util/StringUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
@@ -28,7 +29,7 @@ export class MallGoodsItem extends BaseContainer {
     this.visible = goods !== undefined;
     if (!goods) return;
     this.grid.setData(goods.itemTid, goods.itemCount);
-    this.nameLabel.htmlText = goods.item?.colorName ?? '';
+    this.nameLabel.htmlText = StringUtil.getPropsName(goods.item?.colorName ?? '', 22);
     this.badge.setData(goods.cp);
     this.tag.source = tagPictureOf(goods.state);
     this.frame.visible = goods.id === MallManager.getInstance().selecteId;

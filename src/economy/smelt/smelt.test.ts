@@ -296,14 +296,20 @@ test('the preview column by itself shows the yield of the selection, and smelts 
 
 test('a smelt that a lost connection swallowed is not sent again, and can be asked for anew', async () => {
   const player = await enterHud();
+  const comeBack = async () => {
+    vi.mocked(SocketProxy.getInstance().send).mockRestore();
+    await reconnect(player);
+  };
   await open({});
+  catchSmelts();
   tap(cellOf(WHITE_GENERAL));
+  await comeBack();
+  await until(() => manager().smeltPreList.length === 1);
   const smelts = catchSmelts();
   press('smelt');
   await settle(4000);
   expect(smelts()).toHaveLength(1);
-  vi.mocked(SocketProxy.getInstance().send).mockRestore();
-  await reconnect(player);
+  await comeBack();
   await settle(4000);
   expect((await player.control({ do: 'status' })).requests).not.toContain(C_ITEM_SMELT.CMD);
   press('smelt');

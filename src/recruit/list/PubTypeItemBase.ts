@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { Box, eventType, Shape } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
+import { BagManager } from '#items/BagManager';
 import { PubType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
@@ -47,6 +48,7 @@ export abstract class PubTypeItemBase extends BaseContainer {
       if (!data || data.pubId === this.pub.id) this.refresh();
     });
     this.listen(superManager, SuperPubManagerBase.UPDATE_SUPER_PUB_DATA, this.refresh);
+    this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.refresh);
     this.refresh();
   }
 

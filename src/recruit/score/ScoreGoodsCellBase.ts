@@ -4,6 +4,7 @@ import { Alert } from '#ui/base/Alert';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { StringUtil } from '#ui/util/StringUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -57,7 +58,7 @@ export abstract class ScoreGoodsCellBase extends BaseContainer {
     const item = new PropsVo(tid, num);
     const canPay = this.family.superManager.score >= score;
     this.grid.setDataByPropVo(item);
-    this.nameLabel.htmlText = item.colorName;
+    this.nameLabel.htmlText = StringUtil.getPropsName(item.colorName, 22);
     this.priceLabel.set({ text: word('price') + score, textColor: canPay ? ColorUtil.GREEN_NUM : ColorUtil.RED_NUM });
     this.button.source = canPay ? 'btnTxtSkin_json.btn_rec_png' : 'btnTxtSkin_json.btn_rec_gray_png';
   }

@@ -18,6 +18,7 @@ import type { AchieveVo } from './AchieveVo';
 
 const SIZE = { width: 872, height: 130 };
 const SLIDE_MS = 150;
+const PROGRESS_WIDTH = 190;
 
 /** One achievement: what it asks and gives, and its progress, its claim button or its seal. */
 export class AchieveItem extends BaseItemRenderer<AchieveVo> {
@@ -75,6 +76,7 @@ export class AchieveItem extends BaseItemRenderer<AchieveVo> {
     this.awards.show(award);
     const current = HtmlUtil.color(progress.current, ColorUtil.RED_STR);
     this.progressLabel.htmlText = `${HtmlUtil.color(word('progress'), '#8799B3')}${current}/${progress.total}`;
+    this.progressLabel.scaleX = Math.min(1, PROGRESS_WIDTH / this.progressLabel.width);
     this.bar.setValue(progress.current, progress.total);
     this.progressGroup.visible = !isClaimable && !isClaimed;
     this.claimButton.set({ visible: isClaimable }).setBubble(isClaimable);
@@ -94,10 +96,10 @@ export class AchieveItem extends BaseItemRenderer<AchieveVo> {
   }
 
   private addProgress(): void {
-    const place = this.group.add(new Box(), { x: 667, y: 34, width: 190 });
+    const place = this.group.add(new Box(), { x: 667, y: 34, width: PROGRESS_WIDTH });
     this.progressGroup = place;
     this.progressLabel = place.add(new Label(), { size: 22, horizontalCenter: 0 });
-    const track = place.add(stretched('barTrack'), { y: 36, width: 190 });
+    const track = place.add(stretched('barTrack'), { y: 36, width: PROGRESS_WIDTH });
     const fill = place.add(stretched('barFill'), { x: 2, y: 38 });
     this.bar = new UIProgressBar(fill, track);
   }

@@ -65,7 +65,11 @@ export class SevenDayPanel extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(this.manager, SevenDayManager.UPDATE_DATA, this.updateView);
+    // At midnight the days may be over, and there is no eighth.
+    this.listen(this.manager, SevenDayManager.UPDATE_DATA, () => {
+      if (this.manager.isOpen) this.updateView();
+      else this.close();
+    });
     this.listen(this.manager, SevenDayManager.FLAG_VALUE_CHANGE, () => {
       this.updateItemList();
       this.updateBtnState();

@@ -69,6 +69,12 @@ test('the days that are reached are claimed, and the next day brings one more', 
   await expectServerAgrees(player, flagged);
   await passDay();
   expect([flagged(), hasDot()]).toEqual([[4], true]);
+
+  tap(activityIcon(ICON));
+  while (manager().day > 1) await passDay();
+  expect(panel.isPop).toBe(true);
+  await passDay();
+  expect(panel.isPop).toBe(false);
 });
 
 test('when the days run out the icon goes, and step 13 hands over to the tracker', async () => {

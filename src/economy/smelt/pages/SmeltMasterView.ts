@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MasterManager } from '#generals/data/MasterManager';
 import type { MasterVo } from '#generals/data/MasterVo';
 import { Message } from '#ui/base/Message';
@@ -33,7 +34,9 @@ export class SmeltMasterView extends SmeltPageBase<MasterVo> {
 
   protected override active(): void {
     super.active();
-    GameDispatcher.getInstance().emit(EventName.SEND_CANNOT_REBIRTH_LIST);
+    const askForBusy = () => GameDispatcher.getInstance().emit(EventName.SEND_CANNOT_REBIRTH_LIST);
+    this.whileActive(hearReconnect(askForBusy, this));
+    askForBusy();
   }
 
   protected override maySelect(general: MasterVo): boolean {

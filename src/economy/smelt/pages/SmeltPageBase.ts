@@ -205,6 +205,8 @@ export abstract class SmeltPageBase<Entry extends SmeltEntry> extends BaseContai
 
   /** Request or answer may be lost, and nothing is sent again: the player sees what he has and decides anew. */
   private giveUpSmelt(): void {
+    // While a smelt plays this asks nothing: what it took may still be listed.
+    this.askForPreview();
     this.isPlaying = false;
     this.animation.stop();
   }
