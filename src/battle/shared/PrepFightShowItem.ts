@@ -7,9 +7,12 @@ import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
+import { StringUtil } from '#ui/util/StringUtil';
 import { Label } from '#ui/widgets/Label';
 import { prepWord } from '../prebattle/prepTexts';
 import { slotCities } from '../prebattle/slotCities';
+
+const NAME_SIZE = 22;
 
 /** The slot of a chosen general or of the adviser. The next slot to open names its city on the lock. */
 export class PrepFightShowItem extends BaseContainer {
@@ -40,7 +43,7 @@ export class PrepFightShowItem extends BaseContainer {
     this.head.show(id, HeadMode.OWN_KIND, false, true);
     this.head.visible = this.nameGround.visible = general !== undefined;
     this.addImage.visible = !general;
-    this.nameLabel.htmlText = general?.fullName ?? '';
+    this.nameLabel.htmlText = general ? StringUtil.getPropsName(general.fullName, NAME_SIZE) : '';
   }
 
   get isLock(): boolean {
@@ -67,7 +70,7 @@ export class PrepFightShowItem extends BaseContainer {
     this.set({ width: 120, height: 143, touchChildren: false });
     this.head = this.add(new MasterHeadGrid());
     this.nameGround = this.add(new Image('bgSkin_json.bg_11_png'), { x: -5, y: 120, width: 121, height: 23 });
-    this.nameLabel = this.add(new Label(), { y: 120, width: 111, size: 22, textAlign: 'center' });
+    this.nameLabel = this.add(new Label(), { y: 120, width: 111, size: NAME_SIZE, textAlign: 'center' });
     this.addImage = this.add(new Image('prepFightSkin_json.prepFight_6_png'), { width: 108, height: 110 });
     this.lock = this.add(new Image('master_json.lock_1_png'), { x: 6, y: 8, width: 98, height: 95 });
     this.lockTip = this.add(new Box(), { x: 6, y: 36, width: 95, height: 42 });

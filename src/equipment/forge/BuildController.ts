@@ -6,6 +6,8 @@ import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import type { PropsVo } from '#items/PropsVo';
 import { PropsEquipSubType } from '#protocol';
 import { Message } from '#ui/base/Message';
+import type { PopPanel } from '#ui/base/PopPanel';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { word } from '../shared/forge/forgeTexts';
 import { hearReconnect } from '../shared/gearUpdates';
 import { BuildAdvanceController } from './advance/BuildAdvanceController';
@@ -33,8 +35,8 @@ const PAGE_CONTROLLERS = [
 export class BuildController extends Controller {
   private readonly forge = BuildManager.getInstance();
   private panel: BuildPanel | undefined;
-  /** The page of a jump that waits to learn what the generals wear. */
-  private awaitedPage: number | undefined;
+  /** A jump that waits to learn what the generals wear, with the panels that were open when it was asked for. */
+  private awaited: { page: number; panels: readonly PopPanel[] } | undefined;
 
   static getInstance(): BuildController {
     return singleton(BuildController);
@@ -53,7 +55,7 @@ export class BuildController extends Controller {
       .some(({ isPreData }) => isPreData);
     if (this.lastSelection || !hasLightRecords) this.openOnAny(page);
     else {
-      this.awaitedPage = page;
+      this.awaited = { page, panels: PopPanelManager.getInstance().openPanels };
       this.askWornItems();
     }
   }
@@ -65,7 +67,7 @@ export class BuildController extends Controller {
       this.completeColumn();
     });
     this.on(EventName.SOCKET_CLOSE, () => {
-      this.awaitedPage = undefined;
+      this.awaited = undefined;
     });
     this.forge.store.addEventListener(RoleEquipManager.TYPE_EQUIP_UPDATE, ({ data }) => this.onWornItems(data), this);
     hearReconnect(this.completeColumn, this);
@@ -113,9 +115,11 @@ export class BuildController extends Controller {
   }
 
   private onWornItems({ equipSubType }: { equipSubType: number }): void {
-    const page = this.awaitedPage;
-    if (page === undefined || equipSubType !== KINDS.at(-1)) return;
-    this.awaitedPage = undefined;
-    this.openOnAny(page);
+    const { awaited } = this;
+    if (!awaited || equipSubType !== KINDS.at(-1)) return;
+    this.awaited = undefined;
+    // The player may have gone elsewhere meanwhile.
+    const { openPanels } = PopPanelManager.getInstance();
+    if (openPanels.every((panel) => awaited.panels.includes(panel))) this.openOnAny(awaited.page);
   }
 }

@@ -21,6 +21,7 @@ import {
   C_UPGRADE_STONE,
   C_WASHING_EQUIP,
   M_STONE_ATTR_GET,
+  PropsEquipSubType,
 } from '#protocol';
 import { changeBag, fillBag } from '#testing/bag';
 import { buttonLabelled, shownIn } from '#testing/find';
@@ -102,7 +103,11 @@ async function strengthen(): Promise<void> {
   expect([page.marker.picture.onStage, marker.picture.onStage]).toEqual([true, false]);
   tap(page.keyButton);
   await until(() => results.length === 2);
-  expect([item().strengthenLv > 65, marker.picture.onStage]).toEqual([true, true]);
+  expect([item().strengthenLv > 65, marker.picture.onStage, page.keyButton.hasBubble]).toEqual([true, true, true]);
+  const left = purse().silverCoin;
+  purse().silverCoin = 0;
+  expect(page.keyButton.hasBubble).toBe(false);
+  purse().silverCoin = left;
   await settle();
 }
 
@@ -303,6 +308,11 @@ test('a link finds an item among light records, keeps to it, and heeds the gate 
   const player = await enterWorld('rich~light');
   const notices = watchNotices();
   const tabs = () => textsOf(panel().gTabBtns).reverse();
+  OpenLinkUtil.open(OpenLinkUtil.CODE_BUILD_WASH);
+  const elsewhere = openGeneralPanel();
+  await until(() => RoleEquipManager.getInstance().reqState.has(PropsEquipSubType.BOOK));
+  expect(panel().isPop).toBe(false);
+  elsewhere.close();
   OpenLinkUtil.open(OpenLinkUtil.CODE_BUILD_WASH);
   await until(() => shownIn(stage, BuildWashView).length > 0);
   await settle();

@@ -124,6 +124,16 @@ test('the open rows follow the quality, and the lock items the locks', () => {
   ]);
 });
 
+test('a wash is paid from all stacks of its item', () => {
+  const wash = BuildWashManager.getInstance();
+  const cost = wash.getWashBaseVo(piece(SWORD));
+  const canPayWith = (stacks: number) => {
+    fillBag(stacksOf(cost?.itemTid ?? 0, stacks));
+    return cost && wash.hasWashItems(cost);
+  };
+  expect([2, 3].map(canPayWith)).toEqual([false, true]);
+});
+
 test('a pool is previewed under its last attribute, with the values of all its entries', () => {
   const wash = BuildWashManager.getInstance();
   const attr_list = [

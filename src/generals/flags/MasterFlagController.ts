@@ -35,6 +35,7 @@ export class MasterFlagController extends Controller {
     const { dispatcher, roster } = this;
     this.recountOn(BagManager.getInstance(), BagManager.BAG_INIT, BagManager.BAG_UPDATE);
     this.recountOn(RoleEquipManager.getInstance(), RoleEquipManager.EQUIP_LIST_INIT, RoleEquipManager.EQUIP_UPDATE);
+    this.recountOn(RoleEquipManager.getInstance(), RoleEquipManager.TYPE_EQUIP_UPDATE);
     this.recountOn(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_MONEY, RoleVo.CHANGE_PLAYER_LVL);
     this.recountOn(SubMasterManager.getInstance(), SubMasterManager.INIT_DATA, SubMasterManager.UPDATE_DATA);
     this.recountOn(SubMasterFlagManager.getInstance(), SubMasterFlagManager.FLAG_VALUE_CHANGE);

@@ -270,6 +270,16 @@ it('tells the role button of each change, and takes the dot away with the last f
   expect(added).toEqual([dot, dot]);
   roster().delMasterMsg([1, 2]);
   expect([added.length, removed, flags().isFlag]).toEqual([3, [dot], false]);
+
+  // What a general of a light record wears is told late.
+  const weapons = gearOf(WEAPON);
+  own({ tid: VIOLET });
+  hold({ [weapons[0]]: 1 });
+  const isFlagged = () => flags().isFlag;
+  const before = isFlagged();
+  const list = [{ id: 900, tid: weapons.at(-1), pos: WEAPON, generalId: 1, count: 1 }];
+  RoleEquipManager.getInstance().parseTypeEquipUpdateMsg(wire.M_GENERAL_EQUIP_LIST.of({ type: WEAPON, list }));
+  expect([before, isFlagged()]).toEqual([true, false]);
 });
 
 it('follows the server: merit for a rank brings a dot, the promotion takes it away', async () => {

@@ -193,8 +193,12 @@ test('the world boss hears of every pick, and is challenged with the army that t
   GameDispatcher.getInstance().emit(AdviserManager.CHANGE_ADVISER, { battleType: 8, adviserId: FIVE[2] });
   selection.pick(FIRST);
   expect([boss.adviserId, selection.chosen]).toEqual([FIVE[2], [FIVE[2], SECOND, FIRST]]);
+  const army = C_SELECT_GENERAL.of({ generalId: [SECOND, FIRST] });
+  expect(sent.splice(0)).toEqual([army]);
+  GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  expect(sent.splice(0)).toContainEqual(army);
   selection.confirm();
-  expect(sent).toEqual([C_SELECT_GENERAL.of({ generalId: [SECOND, FIRST] }), fightOf(8, 3, [SECOND])]);
+  expect(sent).toEqual([fightOf(8, 3, [SECOND])]);
 });
 
 test('a march asks about guards and its food until told not to, and is given up by closing', async () => {

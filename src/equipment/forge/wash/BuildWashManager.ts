@@ -49,8 +49,7 @@ export class BuildWashManager extends Emitter {
   }
 
   hasWashItems({ itemTid, itemCount }: BuildWashConsumeVo): boolean {
-    const stack = BagManager.getInstance().getPropsVoByTid(itemTid);
-    return !!stack && stack.count >= itemCount;
+    return BagManager.getInstance().getPropsCountByTid(itemTid) >= itemCount;
   }
 
   /** One open row must be left to wash. */

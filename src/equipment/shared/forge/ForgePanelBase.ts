@@ -1,4 +1,6 @@
 import { Image } from '#core/lib/Image';
+import { RoleManager } from '#core/role/RoleManager';
+import { RoleVo } from '#core/role/RoleVo';
 import type { PropsVo } from '#items/PropsVo';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { TabData } from '#ui/widgets/TabData';
@@ -76,6 +78,7 @@ export abstract class ForgePanelBase extends PopTabPanel<number, ForgePageBase> 
     this.whileActive(hearBag(this.updateDots, this));
     this.whileActive(hearWorn(forge.store, this.updateDots, this));
     this.listen(forge, forge.changeEvent, this.updateDots);
+    this.listen(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_SILVER_COIN, this.updateDots);
     this.listen(forge.strength, StrengthManagerBase.STRENG_BACK, (event) => {
       for (const cell of this.column.cells) cell.onStrengBackHandler(event);
     });

@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
+import { RoleVo } from '#core/role/RoleVo';
 import { Box, type GameEvent } from '#engine';
 import { EquipManager } from '#items/EquipManager';
 import { PropsVo } from '#items/PropsVo';
@@ -96,6 +97,8 @@ export abstract class StrengthViewBase extends ForgePageBase {
   protected override active(): void {
     const { forge } = this;
     this.whileActive(hearBag(this.updateMaterial, this));
+    // A failed attempt costs silver too, and changes nothing else.
+    this.listen(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_SILVER_COIN, this.updateMaterial);
     this.whileActive(hearWorn(forge.store, this.updateData, this));
     this.listen(forge, forge.changeEvent, this.updateData);
     this.listen(EquipManager.getInstance(), EquipManager.EQUIP_DETAIL_UPDATE, this.updateAtt);

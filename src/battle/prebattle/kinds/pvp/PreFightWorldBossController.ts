@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import type { PrepFightOpening } from '#core/app/events/battle';
 import { singleton } from '#core/lib/singleton';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PrepFightBaseController } from '../../PrepFightBaseController';
 import { PreFightWorldBossManager } from './PreFightWorldBossManager';
 import { PreFightWorldBossPanel } from './PreFightWorldBossPanel';
@@ -18,6 +19,12 @@ export class PreFightWorldBossController extends PrepFightBaseController<
     return singleton(PreFightWorldBossController);
   }
 
+  protected override listNotification(): void {
+    super.listNotification();
+    // The army on the screen would not be the one that fights, if a change went with the connection.
+    hearReconnect(() => this.gPanel?.isPop && this.sendArmy(), this);
+  }
+
   protected override openPrepFightPanel({ cityId = 0, isChallengeAfterClose = false }: PrepFightOpening): void {
     this.gMgr.currCity = cityId;
     this.openPanel();
@@ -26,6 +33,10 @@ export class PreFightWorldBossController extends PrepFightBaseController<
 
   protected override onSelectMasterChangeHandler(generalId: number, state: number): void {
     super.onSelectMasterChangeHandler(generalId, state);
+    this.sendArmy();
+  }
+
+  private sendArmy(): void {
     this.dispatcher.emit(EventName.REQ_BOSS_MASTER_SELECT, { masterTidList: [...this.gMgr.getSeletedList()] });
   }
 }
