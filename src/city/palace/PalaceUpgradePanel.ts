@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -23,6 +24,8 @@ export class PalaceUpgradePanel extends PopPanel {
   private needLabel: Label;
   private cost: MoneyLine;
   private button: SimpleButton;
+  /** Until it is reached, a second tap would buy the level after it. */
+  private asked: PalaceConfigData | undefined;
 
   constructor() {
     super('', true, 2, 1);
@@ -50,6 +53,8 @@ export class PalaceUpgradePanel extends PopPanel {
     const manager = PalaceManager.getInstance();
     for (const change of [PalaceManager.LEVEL_CHANGE, PalaceManager.TIPS_CHANGE])
       this.listen(manager, change, this.draw);
+    this.whileActive(hearReconnect(this.forgetRequest, this));
+    this.forgetRequest();
     this.draw();
   }
 
@@ -77,12 +82,18 @@ export class PalaceUpgradePanel extends PopPanel {
     this.cost.setData(playerWord('palaceCost'), SILVER_COIN, price);
   }
 
+  private forgetRequest(): void {
+    this.asked = undefined;
+  }
+
   private upgrade(): void {
     const { next } = this;
+    if (next && next === this.asked) return;
     if (!next) Message.show(playerWord('palaceAtTop'));
     else if (RoleManager.getInstance().roleInfo.playerLvl < next.needRoleLv) {
       Message.show(playerWord('palaceNeeds', next.needRoleLv));
     } else if (MoneyUtil.judgeNeedMoneyCountByType(SILVER_COIN, next.cost)) {
+      this.asked = next;
       PalaceManager.getInstance().emit(PalaceManager.REQ_UPGRADE);
     }
   }

@@ -35,7 +35,7 @@ test('the tutorial leads through the upgrade and the search, where a full city i
   tap(upgradeButton);
   await settle();
   await screenshot('player-palace-upgrade');
-  tap(buttonLabelled(singleton(PalaceUpgradePanel), '升級'));
+  for (let taps = 0; taps < 2; taps++) tap(buttonLabelled(singleton(PalaceUpgradePanel), '升級'));
   await until(() => manager.level === 4);
   singleton(PalaceUpgradePanel).onClickCloseHandler();
   expect(manager.guideStep).toBe(2);
@@ -43,7 +43,7 @@ test('the tutorial leads through the upgrade and the search, where a full city i
   tap(searchButton);
   await settle();
   await screenshot('player-palace-search');
-  expect(GuideManager.getInstance().nomalGuideId).toBe(0);
+  expect([GuideManager.getInstance().nomalGuideId, manager.level]).toEqual([0, 4]);
 
   const rows = shownIn(singleton(PalaceSearchPanel), SearchItem);
   const asked = recordData(EventName.GET_PALACE_SEARCH_AWARD);

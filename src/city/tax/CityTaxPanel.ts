@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { Label } from '#ui/widgets/Label';
@@ -42,7 +43,9 @@ export class CityTaxPanel extends PopPanel {
       this.guide();
     });
     this.drawCells();
-    manager.emit(CityTaxManager.REQ_PANEL_INFO);
+    const askForList = () => manager.emit(CityTaxManager.REQ_PANEL_INFO);
+    this.whileActive(hearReconnect(askForList, this));
+    askForList();
   }
 
   private drawCells(): void {

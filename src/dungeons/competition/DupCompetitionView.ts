@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -21,6 +22,8 @@ export class DupCompetitionView extends PopPanel {
   private cards: DupCompetitonItem[];
   private refreshes: Label;
   private price: MoneyLine;
+  /** Until the new offer has come: a second tap would pay for the next, and skip this one unseen. */
+  private isRefreshing: boolean;
 
   constructor() {
     super('', false, 0, 1, true, true, 3);
@@ -29,6 +32,7 @@ export class DupCompetitionView extends PopPanel {
   }
 
   setData(): void {
+    this.isRefreshing = false;
     const { allInfoList, reFreshCount, reFreshYB } = DupCompetitionManager.getInstance();
     for (const [index, card] of this.cards.entries()) card.setData(allInfoList.at(index));
     this.refreshes.htmlText = word('refreshesLeft') + HtmlUtil.condition(reFreshCount, reFreshCount > 0);
@@ -54,13 +58,18 @@ export class DupCompetitionView extends PopPanel {
 
   protected override active(): void {
     this.listen(DupCompetitionManager.getInstance(), DupCompetitionManager.INFO_INIT_COMPLETE, this.setData);
+    this.whileActive(hearReconnect(this.setData, this));
     this.setData();
   }
 
   private refresh(): void {
     const manager = DupCompetitionManager.getInstance();
+    if (this.isRefreshing) return;
     if (manager.reFreshCount <= 0) Message.show(word('noRefreshes'));
     else if (RoleManager.getInstance().roleInfo.goldCoin < manager.reFreshYB) Message.show(word('noGold'));
-    else manager.emit(DupCompetitionManager.REQ_REFRESH);
+    else {
+      this.isRefreshing = true;
+      manager.emit(DupCompetitionManager.REQ_REFRESH);
+    }
   }
 }

@@ -80,7 +80,7 @@ test('a passed task is swept once, and a refresh flips to other generals', async
   panel.close();
   expect(cards()[0].fightButton.visible).toBe(false);
 
-  tap(firstShown(DupCompetitionView).refreshButton);
+  for (let taps = 0; taps < 2; taps++) tap(firstShown(DupCompetitionView).refreshButton);
   await until(() => manager().reFreshCount === 2);
   clock.advance(200);
   expect(cards()[0].scaleX).toBeLessThan(0);

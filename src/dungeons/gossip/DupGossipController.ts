@@ -1,6 +1,7 @@
 import { FightManager } from '#battle/FightManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { GameManager } from '#core/app/GameManager';
 import { singleton } from '#core/lib/singleton';
 import {
   C_ASK_RIGHT_DOOR,
@@ -46,6 +47,8 @@ export class DupGossipController extends Controller {
       singleton(DupGossipView).open();
       this.requestInfo();
     });
+    // A new day gives new resets.
+    this.on(GameManager.CROSS_NEXT_DAY, this.requestInfo);
     this.on(EventName.FIGHT_RESULT_OVER, this.showResult);
     const requests = [
       [DupGossipManager.REQ_RIGHT_DOOR, () => C_ASK_RIGHT_DOOR.of({})],

@@ -12,10 +12,11 @@ export interface GossipRankRow {
 
 /** A row of the gossip ranking: rank, name and pass time. */
 export class DupGossipRankItem extends RankRowBase<GossipRankRow> {
+  /** The last holds a time of several days. */
   static readonly COLUMNS = [
-    { x: 4, width: 48, textAlign: 'center' },
-    { x: 52, width: 134, textAlign: 'center' },
-    { x: 186, width: 90, textAlign: 'center' },
+    { x: 0, width: 42, textAlign: 'center' },
+    { x: 42, width: 127, textAlign: 'center' },
+    { x: 169, width: 111, textAlign: 'center' },
   ] as const;
 
   protected override get look(): RankRowLook {

@@ -30,7 +30,7 @@ export class DupGossipRankView extends BaseContainer {
     this.list = this.add(new ZorScroller(DupGossipRankItem, WIDTH, 500), { y: 78 });
     this.add(new Image('rankSkin_json.myBg_png'), { y: 578, width: WIDTH, height: 43 });
     this.ownRank = this.add(new Label(), { x: 10, y: 589, size: 20 });
-    this.ownTime = this.add(new Label(), { x: 170, y: 589, width: 100, size: 20, textAlign: 'right' });
+    this.ownTime = this.add(new Label(), { x: 150, y: 589, width: 120, size: 20, textAlign: 'right' });
   }
 
   protected override active(): void {

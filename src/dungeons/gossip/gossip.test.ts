@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
 import { stage } from '#engine';
 import { DupConst, M_DUP_BAGUA_INFO, M_FAIL_AFTER_RE_SELECT_DOOR } from '#protocol';
 import { isShown, leaveResult, openCard, playToResult, playUntil, press } from '#testing/dungeons';
@@ -125,7 +127,7 @@ test('the states of the doors, and what a finger does on them', async () => {
   expect(openings.map(({ cityId }) => cityId)).toEqual([3]);
 });
 
-test('the ranking is filled up to ten rows, and falls back on the best time', async () => {
+test('the ranking is filled up to ten rows, and falls back on the best time; a new day brings new resets', async () => {
   await enterHud();
   await openCard(DupConst.TYPE_GOSSIP);
   const ranking = firstShown(DupGossipRankView);
@@ -135,4 +137,7 @@ test('the ranking is filled up to ten rows, and falls back on the best time', as
   expect([shownIn(ranking, DupGossipRankItem).length, textsOf(ranking).at(-1)]).toEqual([10, '00:01:35']);
   await settle(5000);
   await playUntil(() => manager().rankList.length > 10);
+  manager().freeCount = 0;
+  GameDispatcher.getInstance().emit(GameManager.CROSS_NEXT_DAY);
+  await playUntil(() => manager().freeCount > 0);
 });

@@ -36,7 +36,10 @@ export class DupHeroStarAwardPanel extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(DupHeroManager.getInstance(), DupHeroManager.EVENT_DUP_HERO_AWARD, () => this.fill(false));
+    // After a lost connection only the whole data tells that a claim was granted.
+    for (const type of [DupHeroManager.EVENT_DUP_HERO_AWARD, DupHeroManager.EVENT_DUP_HERO_UPDATE]) {
+      this.listen(DupHeroManager.getInstance(), type, () => this.fill(false));
+    }
     this.setPage(DupHeroConst.TYPE_EASY);
   }
 

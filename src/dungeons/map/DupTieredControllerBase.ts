@@ -29,9 +29,10 @@ export abstract class DupTieredControllerBase extends DupRankedControllerBase {
     );
     manager.addEventListener(DupTieredManagerBase.OPEN_MATERIAL_PANEL, ({ data }) => this.openSources(data), this);
     manager.addEventListener(DupTieredManagerBase.REQ_GET_AWARD, ({ data }) => this.claim(data), this);
-    this.on(EventName.SOCKET_RECONNECT, () => {
+    const forget = () => {
       this.askedTiers = [];
-    });
+    };
+    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, forget);
   }
 
   protected abstract sendClaim(awardId: number): void;

@@ -1,13 +1,12 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
-import { RoleManager } from '#core/role/RoleManager';
 import { Box } from '#engine';
+import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
-import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
@@ -40,6 +39,8 @@ export class DupMilitaryView extends PopPanel {
   private price: MoneyLine;
   private closedOverlay: Box;
   private finishedOverlay: Box;
+  /** Until the new enemies have come: a second tap would pay for others, and skip these unseen. */
+  private isRefreshing: boolean;
 
   constructor() {
     super('', false, 0, 1, true, true, 9);
@@ -68,6 +69,7 @@ export class DupMilitaryView extends PopPanel {
 
   protected override active(): void {
     this.whileActive(hearRecords(this.updateInfo, this));
+    this.whileActive(hearReconnect(this.updateInfo, this));
     this.listen(manager(), DupMilitaryManager.DUP_INFO_UPDATE, this.updateInfo);
     this.listen(DreamShopManager.getInstance(), DreamShopManager.FLAG_VALUE_CHANGE, this.updateShopDot);
     if (manager().isFirstShowRed) manager().isFirstShowRed = false;
@@ -105,11 +107,11 @@ export class DupMilitaryView extends PopPanel {
   }
 
   private updateInfo(): void {
+    this.isRefreshing = false;
     const { enemyList, dupVo, allChapter, isCanFight } = manager();
     const shown = dupVo && manager().getDupBaseVoById(dupVo.shownId);
     if (!enemyList || !shown) return;
-    const canPay = RoleManager.getInstance().roleInfo.goldCoin >= dupVo.buyGold;
-    this.price.setData('', MoneyType.GOLD_COIN, HtmlUtil.condition(dupVo.buyGold, canPay));
+    this.price.setPrice(MoneyUtil.getMoneyTidByType(MoneyType.GOLD_COIN), dupVo.buyGold);
 
     // The hours do not hold in the highest chapter.
     const isHighest = shown.chapter >= allChapter;
@@ -130,10 +132,11 @@ export class DupMilitaryView extends PopPanel {
 
   private refresh(): void {
     const { dupVo, enemyList } = manager();
-    if (!dupVo) return;
+    if (!dupVo || this.isRefreshing) return;
     if (dupVo.currentId === 0) Message.show(word('nothingToRefresh'));
     else if (enemyList?.length === 0) Message.show(`${word('opensOnMonday')}，${word('closesAtMidnight')}`);
     else if (MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, dupVo.buyGold)) {
+      this.isRefreshing = true;
       manager().emit(DupMilitaryManager.REQ_REFRESH);
     }
   }

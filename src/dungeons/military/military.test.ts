@@ -68,7 +68,7 @@ test('a refresh flips to other enemies, and the ranking has the player', async (
   const [gold, before] = [roleInfo.goldCoin, cards().map((card) => textsOf(card)[0])];
   expect([before.length, manager().isFirstShowRed, view.shopButton.hasBubble]).toEqual([3, false, true]);
   const { enemyList } = manager();
-  tap(view.refreshButton);
+  for (let taps = 0; taps < 2; taps++) tap(view.refreshButton);
   await until(() => manager().enemyList !== enemyList);
   clock.advance(200);
   expect(cards()[0].scaleX).toBeLessThan(0);
