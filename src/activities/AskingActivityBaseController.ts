@@ -1,4 +1,4 @@
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import type { RequestClass, RequestMessage } from '#core/codec/index';
 import { TimedActivityBaseController, type TimedCopy } from './TimedActivityBaseController';
 
@@ -32,7 +32,7 @@ export abstract class AskingActivityBaseController extends TimedActivityBaseCont
     super.listNotification();
     this.checkAtCountdownEnd();
     // An answer may have been lost with the connection.
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, this.askForState);
+    hearReconnect(this.askForState, this);
   }
 
   private askForState(): void {

@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { AppearanceManager } from './AppearanceManager';
 import { CityMapController } from './cityMap/CityMapController';
@@ -57,8 +58,11 @@ export const city: Feature = {
   links: {
     ...playerLinks,
     [OpenLinkUtil.CODE_INTERIOR]: enterInterior,
-    [OpenLinkUtil.CODE_CITY_MAP]: () =>
-      OpenLinkUtil.openByEvent(EventName.OPEN_CITY_MAP, { isOpenInfo: isTrackerAttackDue() }),
+    [OpenLinkUtil.CODE_CITY_MAP]: () => {
+      // The panel from which the player comes would go on covering the map.
+      PopPanelManager.getInstance().closeAll();
+      OpenLinkUtil.openByEvent(EventName.OPEN_CITY_MAP, { isOpenInfo: isTrackerAttackDue() });
+    },
   },
   texts: {
     ...interiorTexts,

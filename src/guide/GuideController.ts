@@ -1,6 +1,7 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { Timer } from '#core/lib/Timer';
@@ -44,8 +45,7 @@ export class GuideController extends Controller {
     this.on(EventName.SHOW_STORY_END, () => LayerManager.guideLayer.set({ visible: true }));
     this.on(EventName.LOCK_VIEW, ({ data }) => ViewLockManager.getInstance().lock(data));
     this.on(EventName.UNLOCK_VIEW, ({ data }) => ViewLockManager.getInstance().unlock(data));
-    this.on(EventName.SOCKET_RECONNECT, this.resumeTutorial);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.resumeTutorial);
+    hearReconnect(this.resumeTutorial, this);
     this.manager.addEventListener(GuideManager.REQ_GUIDE_NEED_AWARD, this.askForAward, this);
     this.game.once(GameManager.LOADED_THEME_CONFIG, this.checkToLoad, this);
     // Not once: a connection lost before the theme is in takes the player data along.

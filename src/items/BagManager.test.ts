@@ -99,6 +99,12 @@ test('the tabs get their dots from usable gifts and from debris that composes; n
   params.parseConfigData({ [SysParamConst.MAX_MASTER_NUM]: { num: 0 } });
   bag().updateBubbleFlag();
   expect(flags()).toEqual([1, 0]);
+
+  PropsController.getInstance().init();
+  changeBag([], [4]);
+  expect(flags()).toEqual([0, 0]);
+  RoleManager.getInstance().roleInfo.playerLvl = 60;
+  expect(flags()).toEqual([1, 0]);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { EventName } from '#core/app/EventName';
 import type { ItemUse } from '#core/app/events/items';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
+import { RoleVo } from '#core/role/RoleVo';
 import { MasterManager } from '#generals/data/MasterManager';
 import {
   BagType,
@@ -56,6 +57,8 @@ export class PropsController extends Controller {
     this.on(EventName.SEND_ITEM_SELL, ({ data: { id, count } }) =>
       this.socket.send(C_BAG_ITEM_SALE.of({ id, count: Math.min(count, PropsConst.MAX_REQUEST_COUNT) })),
     );
+    // Some gifts wait for a level.
+    RoleManager.getInstance().roleInfo.addEventListener(RoleVo.CHANGE_PLAYER_LVL, this.bag.updateBubbleFlag, this.bag);
   }
 
   protected override registerMsgHandler(): void {

@@ -11,11 +11,12 @@ import { ArenaShopItemSocketVo, M_ARENA_INFO, M_WUDAO_SHOP } from '#protocol';
 import { loadSampleContent } from '#testing/content';
 import { press, pressBuilding } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
+import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees } from '#testing/property';
-import { screenshot } from '#testing/screen';
+import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -56,7 +57,11 @@ test('the honour shop sells on both pages, each arena goods once', async () => {
   expect(goodsIn(HonorShopArenaItem)).toEqual(['1 sells!', '2 sells!', '4 sells', '5', '6', '200 sells!']);
   expect(textsOf(shownIn(stage, HonorShopArenaItem)[3])).toContain('名次達第50名解鎖');
   await screenshot('honorShop-arena');
-  await press(firstShown(HonorShopArenaItem).buyButton);
+  // The second tap of a double one finds the next goods in the place.
+  const { buyButton } = firstShown(HonorShopArenaItem);
+  tap(buyButton);
+  await until(() => HonorShopManager.getInstance().getHonorShopVo(1)?.isSoldOut);
+  await press(buyButton);
   expect(notices()).toEqual(['獲得御酒x10']);
   expect(goodsIn(HonorShopArenaItem)).toEqual(['2 sells!', '4 sells', '5', '6', '200 sells!', '1']);
 

@@ -1,6 +1,7 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { closeSubPanels } from '#modes/shared/closeSubPanels';
 import {
@@ -41,9 +42,7 @@ export class DiceController extends Controller {
     this.on(GameManager.CROSS_NEXT_DAY, () => {
       this.manager.rollTodayNoTips = false;
     });
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
-      this.on(type, () => this.panel?.isPop && this.askForBoard());
-    }
+    hearReconnect(() => this.panel?.isPop && this.askForBoard(), this);
     this.listenToViews();
   }
 

@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { PropsComposePanel } from '#items/shared/PropsComposePanel';
 import {
@@ -34,7 +35,7 @@ export class SurrenderController extends Controller {
   protected override listNotification(): void {
     this.on(EventName.SURRENDER, ({ data }) => this.onSurrenderHandler(data.ids, data.type));
     this.on(EventName.FIGHT_RESULT_OVER, this.showWaiting);
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, this.askAgain);
+    hearReconnect(this.askAgain, this);
   }
 
   protected override registerMsgHandler(): void {

@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
@@ -54,8 +55,7 @@ export class MainUIController extends Controller {
   }
 
   protected override listNotification(): void {
-    this.on(EventName.SOCKET_RECONNECT, this.askForWorldLevel);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForWorldLevel);
+    hearReconnect(this.askForWorldLevel, this);
     this.on(EventName.FUNCTION_OPEN_INIT_COMPLETE, this.createMainUI);
     this.on(EventName.FUNCTION_ADD_ICON, ({ data }) => this.onAddIcon(data.id, data.isTween));
     this.on(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, ({ data }) => {

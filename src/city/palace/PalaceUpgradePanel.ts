@@ -1,6 +1,6 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';

@@ -1,6 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { Label } from '#ui/widgets/Label';

@@ -1,6 +1,5 @@
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -22,8 +21,6 @@ export class DupCompetitionView extends PopPanel {
   private cards: DupCompetitonItem[];
   private refreshes: Label;
   private price: MoneyLine;
-  /** Until the new offer has come: a second tap would pay for the next, and skip this one unseen. */
-  private isRefreshing: boolean;
 
   constructor() {
     super('', false, 0, 1, true, true, 3);
@@ -32,7 +29,6 @@ export class DupCompetitionView extends PopPanel {
   }
 
   setData(): void {
-    this.isRefreshing = false;
     const { allInfoList, reFreshCount, reFreshYB } = DupCompetitionManager.getInstance();
     for (const [index, card] of this.cards.entries()) card.setData(allInfoList.at(index));
     this.refreshes.htmlText = word('refreshesLeft') + HtmlUtil.condition(reFreshCount, reFreshCount > 0);
@@ -52,24 +48,19 @@ export class DupCompetitionView extends PopPanel {
     this.refreshes = this.add(new Label(), { x: 390, y: 577, ...CAPTION });
     this.price = this.add(new MoneyLine(), { x: 620, y: 570 });
     this.refreshButton = this.add(new SimpleButton('dupCompetition_json.refreshBtn_png'), { x: 740, y: 558 });
-    this.onTap(this.refreshButton, this.refresh);
+    this.onSpendingTap(this.refreshButton, this.refresh);
     this.add(helpButton(() => word('rules'))).set({ x: 30, y: 16 });
   }
 
   protected override active(): void {
     this.listen(DupCompetitionManager.getInstance(), DupCompetitionManager.INFO_INIT_COMPLETE, this.setData);
-    this.whileActive(hearReconnect(this.setData, this));
     this.setData();
   }
 
   private refresh(): void {
     const manager = DupCompetitionManager.getInstance();
-    if (this.isRefreshing) return;
     if (manager.reFreshCount <= 0) Message.show(word('noRefreshes'));
     else if (RoleManager.getInstance().roleInfo.goldCoin < manager.reFreshYB) Message.show(word('noGold'));
-    else {
-      this.isRefreshing = true;
-      manager.emit(DupCompetitionManager.REQ_REFRESH);
-    }
+    else manager.emit(DupCompetitionManager.REQ_REFRESH);
   }
 }

@@ -1,4 +1,4 @@
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import type { M_DUP_TAOFA_INFO, M_GAIN_DUP_TAOFA_AWARD } from '#protocol';
 import type { PopPanel } from '#ui/base/PopPanel';
@@ -32,7 +32,7 @@ export abstract class DupTieredControllerBase extends DupRankedControllerBase {
     const forget = () => {
       this.askedTiers = [];
     };
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, forget);
+    hearReconnect(forget, this);
   }
 
   protected abstract sendClaim(awardId: number): void;

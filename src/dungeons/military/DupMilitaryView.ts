@@ -2,7 +2,6 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -39,8 +38,6 @@ export class DupMilitaryView extends PopPanel {
   private price: MoneyLine;
   private closedOverlay: Box;
   private finishedOverlay: Box;
-  /** Until the new enemies have come: a second tap would pay for others, and skip these unseen. */
-  private isRefreshing: boolean;
 
   constructor() {
     super('', false, 0, 1, true, true, 9);
@@ -69,7 +66,6 @@ export class DupMilitaryView extends PopPanel {
 
   protected override active(): void {
     this.whileActive(hearRecords(this.updateInfo, this));
-    this.whileActive(hearReconnect(this.updateInfo, this));
     this.listen(manager(), DupMilitaryManager.DUP_INFO_UPDATE, this.updateInfo);
     this.listen(DreamShopManager.getInstance(), DreamShopManager.FLAG_VALUE_CHANGE, this.updateShopDot);
     if (manager().isFirstShowRed) manager().isFirstShowRed = false;
@@ -96,7 +92,7 @@ export class DupMilitaryView extends PopPanel {
     control.add(new Label(word('refreshCost')), { y: 14, ...CAPTION });
     this.price = control.add(new MoneyLine(), { x: 112, y: 7 });
     this.refreshButton = control.add(new SimpleButton('btnSkin_json.btn_20_png', word('refresh')), { x: 226 });
-    this.onTap(this.refreshButton, this.refresh);
+    this.onSpendingTap(this.refreshButton, this.refresh);
   }
 
   private addOverlay(picture: string, text: string): Box {
@@ -107,7 +103,6 @@ export class DupMilitaryView extends PopPanel {
   }
 
   private updateInfo(): void {
-    this.isRefreshing = false;
     const { enemyList, dupVo, allChapter, isCanFight } = manager();
     const shown = dupVo && manager().getDupBaseVoById(dupVo.shownId);
     if (!enemyList || !shown) return;
@@ -132,12 +127,10 @@ export class DupMilitaryView extends PopPanel {
 
   private refresh(): void {
     const { dupVo, enemyList } = manager();
-    if (!dupVo || this.isRefreshing) return;
+    if (!dupVo) return;
     if (dupVo.currentId === 0) Message.show(word('nothingToRefresh'));
     else if (enemyList?.length === 0) Message.show(`${word('opensOnMonday')}，${word('closesAtMidnight')}`);
-    else if (MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, dupVo.buyGold)) {
-      this.isRefreshing = true;
+    else if (MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, dupVo.buyGold))
       manager().emit(DupMilitaryManager.REQ_REFRESH);
-    }
   }
 }

@@ -2,6 +2,7 @@ import { IconBaseController } from '#activities/IconBaseController';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import type { ActivityIcon } from '#city/hud/icons/ActivityIcon';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { C_EMERGENCIES_INFO, M_ADD_EMERGENCIES, M_DEL_EMERGENCIES, M_EMERGENCIES_INFO } from '#protocol';
 import { SuddenDupPanel } from './SuddenDupPanel';
@@ -34,8 +35,7 @@ export class SuddenController extends IconBaseController {
 
   protected override listNotification(): void {
     super.listNotification();
-    this.on(EventName.SOCKET_RECONNECT, this.requestList);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.requestList);
+    hearReconnect(this.requestList, this);
     this.on(EventName.OPEN_SUDDEN_PANEL, this.openPanel);
     this.on(EventName.OPEN_SUDDEN_DUP_PANEL, ({ data }) => {
       const panel = singleton(SuddenDupPanel);

@@ -2,7 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
-import { Box, type Timeout } from '#engine';
+import { Box } from '#engine';
 import { MoneyType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
@@ -18,10 +18,8 @@ import { drawPrice } from '../shared/drawPrice';
 import { EquipMallManager } from './EquipMallManager';
 import { word } from './equipMallTexts';
 
-/** Of both buttons. */
+/** Of both buttons, which take turns: a double tap must not also pay for the clearing. */
 const BUTTON_PLACE = { x: 494, y: 0, width: 167, height: 61 };
-/** A double tap would skip the new goods unseen, or pay for the clearing that has taken the refresh's place. */
-const LOCK_MS = 1000;
 
 /** The cool-down of the equipment mall, with the refresh button or, while that is locked, the way to clear it. */
 export class EquipMallRefreshView extends BaseContainer {
@@ -31,17 +29,16 @@ export class EquipMallRefreshView extends BaseContainer {
   private clearButton: SimpleButton;
   private clearingsLabel: Label;
   private clearPrice: MoneyLine;
-  private lock: Timeout | undefined;
 
   protected override configUI(): void {
     this.timeLabel = this.add(new Label(), { y: 19, size: 22 });
     this.refreshButton = this.add(new SimpleButton('storeSkin_json.restockBtn_png'), BUTTON_PLACE);
-    this.onTap(this.refreshButton, () => this.doOnce(this.refresh));
+    this.onSpendingTap(this.refreshButton, this.refresh);
     this.clearGroup = this.add(new Box());
     this.clearingsLabel = this.clearGroup.add(new Label(), { x: 270, y: 19, size: 22 });
     this.clearPrice = this.clearGroup.add(new MoneyLine(), { x: 410, y: 14 });
     this.clearButton = this.clearGroup.add(new SimpleButton('storeSkin_json.clearBtn_png'), BUTTON_PLACE);
-    this.onTap(this.clearButton, () => this.doOnce(this.clear));
+    this.onSpendingTap(this.clearButton, this.clear);
   }
 
   protected override active(): void {
@@ -62,12 +59,6 @@ export class EquipMallRefreshView extends BaseContainer {
     this.clearButton.gray = cdTimes <= 0;
     this.clearPrice.visible = cdTimes > 0;
     drawPrice(this.clearPrice, MoneyType.GOLD_COIN, costGold);
-  }
-
-  private doOnce(action: () => void): void {
-    if (this.lock?.live) return;
-    this.lock = this.startTimeout(LOCK_MS, () => {});
-    action();
   }
 
   private refresh(): void {

@@ -1,4 +1,4 @@
-import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { GoodsListBase } from '../GoodsListBase';
 import type { ScoreCellBase } from './ScoreCellBase';
 import type { ScoreShopBaseVo } from './ScoreShopBaseVo';

@@ -3,7 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
-import { Row, type Timeout } from '#engine';
+import { Row } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import { MoneyType, StoreRefreshType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
@@ -21,8 +21,6 @@ import { SHOP_LAYOUT } from './shopLayout';
 
 /** The right end of what the next refresh costs. */
 const COST_PLACE = { right: 150, verticalCenter: 0 };
-/** A double tap would pay for other goods, and skip the new ones unseen. */
-const LOCK_MS = 1000;
 
 /** The refreshes that a store has left, what the next one costs, and its button. */
 export class StoreRefreshBar extends BaseContainer {
@@ -34,7 +32,6 @@ export class StoreRefreshBar extends BaseContainer {
   private costLabel: Label;
   /** Those shown last: a store without terms of its own leaves the bar as it is. */
   private terms: StoreBaseVo | undefined;
-  private lock: Timeout | undefined;
 
   updateRefreshCfg(): void {
     const manager = StoreManager.getInstance();
@@ -59,7 +56,7 @@ export class StoreRefreshBar extends BaseContainer {
     this.costIcon = this.cost.add(new Image());
     this.costLabel = this.cost.add(new Label(), { size: 22 });
     const button = this.add(new SimpleButton('storeSkin_json.refreshBtn_png'), { right: 14, verticalCenter: 0 });
-    this.onTap(button, this.refresh);
+    this.onSpendingTap(button, () => GameDispatcher.getInstance().emit(EventName.STORE_REFRESH_REQ));
   }
 
   protected override active(): void {
@@ -68,12 +65,6 @@ export class StoreRefreshBar extends BaseContainer {
     this.updateRefreshCfg();
     this.timeStep();
     this.startTimer(2, this.timeStep);
-  }
-
-  private refresh(): void {
-    if (this.lock?.live) return;
-    this.lock = this.startTimeout(LOCK_MS, () => {});
-    GameDispatcher.getInstance().emit(EventName.STORE_REFRESH_REQ);
   }
 
   private drawCost({ type, refreshType, itemTid, itemCount, itemsHeld, costGold }: StoreBaseVo): void {

@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { MasterManager } from '#generals/data/MasterManager';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -9,7 +10,6 @@ import { Message } from '#ui/base/Message';
 import type { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { word } from '../shared/forge/forgeTexts';
-import { hearReconnect } from '../shared/gearUpdates';
 import { BuildAdvanceController } from './advance/BuildAdvanceController';
 import { BuildConst } from './BuildConst';
 import { BuildManager } from './BuildManager';

@@ -1,5 +1,4 @@
-import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { BagManager } from '#items/BagManager';
 import type { Cancellable } from '#ui/base/BaseContainer';
 import { WornEquipBase } from '../forge/WornEquipBase';
@@ -28,10 +27,4 @@ export function hearWorn(store: WornEquipBase, handler: () => void, owner: objec
     // What is asked while the stores are refilled is dropped, so the details must be asked for once more.
     hearReconnect(handler, owner),
   ]);
-}
-
-/** The return into the world, to the old session or a new one: from then on the server answers again. */
-export function hearReconnect(handler: () => void, owner: object): Cancellable {
-  const returns = [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL];
-  return together(returns.map((type) => GameDispatcher.getInstance().addEventListener(type, handler, owner)));
 }

@@ -1,8 +1,9 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { RoleEquipManager } from '../forge/RoleEquipManager';
 import type { GearSelectionBase } from '../shared/GearSelectionBase';
-import { hearReconnect, hearWorn } from '../shared/gearUpdates';
+import { hearWorn } from '../shared/gearUpdates';
 import { GearPanelBase } from './GearPanelBase';
 
 /** A growth window for gear that generals wear. */

@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Box, Scroller } from '#engine';
 import { BagManager } from '#items/BagManager';
@@ -94,6 +95,7 @@ export class AdviserLvlUpPanel extends PopPanel {
     });
     // A cost cell leads to the ways of obtaining its item.
     this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.updateCost);
+    this.whileActive(hearReconnect(this.reread, this));
   }
 
   protected override deActive(): void {
@@ -108,6 +110,11 @@ export class AdviserLvlUpPanel extends PopPanel {
 
   private get canLevelUp(): boolean {
     return this.general !== undefined && MasterFlagManager.getInstance().canAdviserLvlUp(this.general);
+  }
+
+  /** The news of a new level may have been lost with the connection. A summary does not tell the level. */
+  private reread(): void {
+    if (!this.general?.isPreData) this.onUpdateViewHandler();
   }
 
   private rowAhead(levels: number): AdviserSkillConfigVo | undefined {

@@ -1,6 +1,7 @@
 import { AttConst } from '#battle/AttConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { AttVo } from '#core/role/AttVo';
 import { Box } from '#engine';
@@ -94,6 +95,7 @@ export class MasterOfficerPanel extends PopPanel {
     const roster = MasterManager.getInstance();
     this.listen(roster, MasterManager.UPDATE_OFFICER, () => this.updateView(true));
     this.listen(roster, MasterManager.UPDATE_OFFICER_EXP, () => this.updateProgressBar(false));
+    this.whileActive(hearReconnect(this.reread, this));
   }
 
   protected override openComp(): void {
@@ -129,6 +131,11 @@ export class MasterOfficerPanel extends PopPanel {
     this.upButton = block.add(new SimpleButton('officerSkin_json.upBtn_png'), { x: 556, y: 470 });
     this.upButton.set({ width: 137, height: 67 });
     this.onTap(this.upButton, this.promote);
+  }
+
+  /** The news of a promotion may have been lost with the connection. A summary does not tell the rank. */
+  private reread(): void {
+    if (!this.general?.isPreData) this.updateView(false);
   }
 
   private updateView(isPromoted: boolean): void {

@@ -50,6 +50,13 @@ test('a promotion shows what it gained, and the next one is refused for lack of 
   expect(textsOf()).toContain(LanguageUtil.getLanguage(677));
 });
 
+test('a promotion whose news was lost with the connection shows after the return', () => {
+  const panel = open(1010);
+  Object.assign(general(1010), { officerLv: 4, officerExp: 7 });
+  GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  expect(textsOf(panel)).toContain('7/2500');
+});
+
 test('both ends of the ladder', async () => {
   const panel = open(1001);
   await settle();

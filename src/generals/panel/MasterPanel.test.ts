@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { stage } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -122,6 +123,18 @@ test('a general known by its summary is fetched first, also for the link to its 
   OpenLinkUtil.open(OpenLinkUtil.CODE_MASTER_LVLUP);
   expect(firstShown(MasterPanel).tabView).toBeUndefined();
   await until(() => shownIn(stage, MasterLvlUpSubView).length === 1);
+});
+
+test('the record of a general whom a reconnect has left with a summary is asked for again', async () => {
+  const panel = openGeneralPanel();
+  const { masterId } = panel;
+  // The roster comes before the player's data, while no request leaves.
+  const dropping = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(false);
+  general(masterId).isPreData = true;
+  MasterManager.getInstance().emit(MasterManager.MASTER_LIST_INIT);
+  dropping.mockRestore();
+  bus().emit(EventName.SOCKET_RECONNECT);
+  await until(() => !general(masterId).isPreData);
 });
 
 test('the dots of the tabs follow when the full record replaces a summary', async () => {

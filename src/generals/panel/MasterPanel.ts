@@ -1,6 +1,7 @@
 import { MoneyTopView } from '#city/shared/MoneyTopView';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { GuideManager } from '#guide/GuideManager';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -146,6 +147,7 @@ export class MasterPanel extends PopPanel {
     this.listen(GuideManager.getInstance(), GuideManager.MASK_GAVE_WAY, this.hideList);
     this.listen(roster, MasterManager.MASTER_LIST_INIT, this.restore);
     this.listen(roster, MasterManager.EVENT_MASTER_UPDATE, this.restore);
+    this.whileActive(hearReconnect(this.askAgain, this));
   }
 
   protected override openComp(): void {
@@ -169,6 +171,12 @@ export class MasterPanel extends PopPanel {
   /** Shows the same again from the present roster; the first general, if the one shown has left it. */
   private restore(): void {
     this.setType(this.tabType, this.funType, MasterManager.getInstance().getMasterVoById(this.masterId)?.id);
+  }
+
+  /** What panel and tab have asked for while the roster came back was dropped. */
+  private askAgain(): void {
+    if (this.isWaiting) this.updateView();
+    else this.tabView?.setMasterId(this.masterId);
   }
 
   private showGeneral(masterId: number): void {

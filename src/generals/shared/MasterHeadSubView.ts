@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import type { AttVo } from '#core/role/AttVo';
@@ -55,7 +56,7 @@ export class MasterHeadSubView extends BaseContainer {
     this.showStars(general);
     this.hideExclusive();
     this.showAttributes(general);
-    if (this.isWaiting) this.takeTemplateAttributes(general);
+    this.askIfWaiting();
   }
 
   setName(html: string): void {
@@ -113,8 +114,9 @@ export class MasterHeadSubView extends BaseContainer {
     this.listen(roster, MasterManager.GET_MONSTER_CONFIG_ATTR_DATA_COPLETE, ({ data }) => {
       if (this.isWaiting && data.tid === this.general?.tid) this.showAttributes(data);
     });
+    this.whileActive(hearReconnect(this.askIfWaiting, this));
     // The answer may have come between `setData` and now.
-    if (this.isWaiting && this.general) this.takeTemplateAttributes(this.general);
+    this.askIfWaiting();
   }
 
   protected nameOf({ name, stepLvl }: MasterVo): string {
@@ -154,6 +156,10 @@ export class MasterHeadSubView extends BaseContainer {
     this.isWaiting = general.attList.length === 0;
     this.drawAttributes(general);
     this.pillButton.setData(general);
+  }
+
+  private askIfWaiting(): void {
+    if (this.isWaiting && this.general) this.takeTemplateAttributes(this.general);
   }
 
   private takeTemplateAttributes({ tid }: MasterVo): void {

@@ -1,5 +1,5 @@
 import { Controller } from '#core/app/Controller';
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
@@ -22,8 +22,7 @@ export class TotemController extends Controller {
 
   protected override listNotification(): void {
     const { manager, socket } = this;
-    this.on(EventName.SOCKET_RECONNECT, this.askForState);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForState);
+    hearReconnect(this.askForState, this);
     RoleManager.getInstance().roleInfo.addEventListener(RoleVo.CHANGE_MONEY, manager.checkCanStep, manager);
     manager.addEventListener(TotemManager.REQ_TOTEM_DATA, () => socket.send(C_PLAYER_TOTEM_DATA.of({})), this);
     manager.addEventListener(TotemManager.REQ_TOTEM_UP, () => socket.send(C_TOTEM_UPGRADE.of({})), this);

@@ -1,5 +1,5 @@
 import { Controller } from '#core/app/Controller';
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
@@ -26,8 +26,7 @@ export class TreasureController extends Controller {
   protected override listNotification(): void {
     const { manager, socket } = this;
     const upgrade = (autoBuy: number) => socket.send(C_TREASURE_UPGRADE.of({ autoBuy }));
-    this.on(EventName.SOCKET_RECONNECT, this.askForState);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForState);
+    hearReconnect(this.askForState, this);
     BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, manager.checkCanStep, manager);
     manager.addEventListener(TreasureManager.REQ_TREASURE_DATA, () => socket.send(C_PLAYER_TREASURE_DATA.of({})), this);
     manager.addEventListener(TreasureManager.REQ_TREASURE_UP, ({ data }) => upgrade(data.isAutoBuy), this);

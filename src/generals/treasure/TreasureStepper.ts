@@ -1,4 +1,4 @@
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { BagManager } from '#items/BagManager';
 import { PropsVo } from '#items/PropsVo';
@@ -48,8 +48,7 @@ export class TreasureStepper extends BaseContainer {
       this.request(1);
     });
     // The result that would carry it on is lost, and nothing that spends is sent again.
-    this.listenBus(EventName.SOCKET_RECONNECT, this.stopAuto);
-    this.listenBus(EventName.SOCKET_RECONNECT_FAIL, this.stopAuto);
+    this.whileActive(hearReconnect(this.stopAuto, this));
     this.updateGrid();
   }
 

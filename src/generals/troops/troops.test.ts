@@ -9,11 +9,12 @@ import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { PropsVo } from '#items/PropsVo';
 import { fillBag } from '#testing/bag';
 import { buttonLabelled, shownIn } from '#testing/find';
-import { until } from '#testing/game';
+import { type TestPlayer, until } from '#testing/game';
 import { firstShown, general, openGeneralPanel } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { layoutFaults, STAGE_SIZES } from '#testing/layout';
 import { expectNoLeftovers } from '#testing/leftovers';
+import { reconnect } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
 import { Message } from '#ui/base/Message';
@@ -44,6 +45,7 @@ const text = LanguageUtil.getLanguage;
 const bus = () => GameDispatcher.getInstance();
 const filled = (view: SlotBaseView) => until(() => view.learnedArea.visible);
 let messages: string[];
+let player: TestPlayer;
 
 async function shoot(name: string): Promise<void> {
   await settle(0);
@@ -81,7 +83,7 @@ function refusalOf(button: Box): string | undefined {
 }
 
 beforeEach(async () => {
-  await enterHud();
+  player = await enterHud();
   messages = [];
   vi.spyOn(Message, 'show').mockImplementation((message) => void messages.push(message ?? ''));
 });
@@ -145,6 +147,12 @@ describe('the troop tab', () => {
       expect(troops.cells[3].selected).toBe(true);
     }
     expect(messages).toEqual([troopWord('noResult')]);
+  });
+
+  it('fetches the attributes again after a reconnect, whose records lack them', async () => {
+    const { troops } = await openTab();
+    await reconnect(player);
+    await filled(troops);
   });
 
   it('refuses slots out of order, below their level, and without the gold', async () => {

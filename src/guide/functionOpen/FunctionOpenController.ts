@@ -6,6 +6,7 @@ import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { Timer } from '#core/lib/Timer';
@@ -67,8 +68,7 @@ export class FunctionOpenController extends Controller {
   }
 
   protected override listNotification(): void {
-    this.on(EventName.SOCKET_RECONNECT, this.askForList);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForList);
+    hearReconnect(this.askForList, this);
     this.on(EventName.CLOSE_LEVEL_UP_PANEL, this.onProgress);
     this.on(EventName.CLOSE_CONQUER_SHOW_FUN_OPEN, this.onProgress);
     this.on(EventName.UPDATE_CITY_MAP, this.onProgress);

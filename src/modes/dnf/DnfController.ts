@@ -1,6 +1,7 @@
 import { PreFightDnfManager } from '#battle/prebattle/kinds/underground/PreFightDnfManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import type { Int8 } from '#core/codec/index';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
@@ -68,9 +69,7 @@ export class DnfController extends Controller {
     this.on(EventName.OPEN_DNF_SWEEP_PANEL, () => singleton(DnfSweepPanel).open());
     this.on(EventName.OPEN_DNF_AWARD_PANEL, () => singleton(DnfAwardPanel).open());
     this.on(EventName.OPEN_DNF_FIGHT_PANEL, ({ data }) => singleton(DnfFightPanel).showFight(data));
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
-      this.on(type, () => this.panel?.isPop && this.askForAll());
-    }
+    hearReconnect(() => this.panel?.isPop && this.askForAll(), this);
     this.listenToViews();
   }
 

@@ -11,6 +11,7 @@ import { watchNotices } from '#testing/notices';
 import { reconnect, sendGm } from '#testing/property';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { DnfManager } from './DnfManager';
+import { DnfFightPanel } from './panels/DnfFightPanel';
 import { DnfSceneUIPanel } from './panels/DnfSceneUIPanel';
 
 const ROW = 20;
@@ -64,8 +65,9 @@ test('a walk ends at a refusal, at a cut, and when the screen closes in mid-step
   ]);
 
   walkTo(12, 9);
+  GameDispatcher.getInstance().emit(EventName.OPEN_DNF_FIGHT_PANEL, { attackId: 1001, defTid: 1002 });
   await reconnect(player);
-  expect(walkEnd()).toEqual([false, 0]);
+  expect([...walkEnd(), isShown(DnfFightPanel)]).toEqual([false, 0, false]);
   await allAnswered();
   walkTo(12, 9);
   PopPanelManager.getInstance().closeAll();

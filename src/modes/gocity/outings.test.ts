@@ -1,17 +1,26 @@
 import { expect, test, vi } from 'vitest';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { allAnswered } from '#core/app/openScreen';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Box, stage } from '#engine';
-import { C_GENERAL_TOWER_POINT, C_TOWER_CANCEL_TRAIN, M_GENERAL_TOWER_INFO, OutingState } from '#protocol';
+import {
+  C_GENERAL_TOWER_INFO,
+  C_GENERAL_TOWER_POINT,
+  C_TOWER_CANCEL_TRAIN,
+  M_GENERAL_TOWER_INFO,
+  OutingState,
+} from '#protocol';
 import { playUntil, press, pressBuilding } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { firstShown, general } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
+import { watchNotices } from '#testing/notices';
 import { expectServerAgrees } from '#testing/property';
 import { takeRewards } from '#testing/rewards';
-import { screenshot } from '#testing/screen';
+import { screenshot, tap } from '#testing/screen';
 import { enterForSelection, selection } from '#testing/selection';
 import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
@@ -114,7 +123,11 @@ test('a retreat: start, cancel, start, a checkpoint, its natural end, the result
   await pressIn(screen, 'cancelBtn');
   await agree();
   expect([retreat().state, role().ashram]).toEqual([NONE, pointsBefore]);
-  await pressIn(screen, 'startBtn');
+  // The refusal of a double tap is not told: the retreat has begun.
+  const notices = watchNotices();
+  for (const button of Array(2).fill(pictureButton(screen, 'startBtn'))) tap(button);
+  await allAnswered();
+  expect([retreat().state, notices()]).toEqual([RUNNING, []]);
   await player.control({ do: 'advanceClock', seconds: 130 });
   await playUntil(() => retreat().prossIndex === 2);
   expect(retreat().state).toBe(RUNNING);
@@ -172,7 +185,8 @@ test('finishing at once asks, but not twice a day, nor in the guide; without a t
   expect(await attempt(2)).toBe('asked');
   retreat().todayNoTips = true;
   expect(await attempt(2)).toBe('sent');
-  retreat().askAgain();
+  GameDispatcher.getInstance().emit(GameManager.CROSS_NEXT_DAY);
+  expect(sent.some((it) => it instanceof C_GENERAL_TOWER_INFO)).toBe(true);
   expect(await attempt(2)).toBe('asked');
   vi.spyOn(retreat(), 'needToGuide', 'get').mockReturnValue(1);
   expect(await attempt(0)).toBe('sent');

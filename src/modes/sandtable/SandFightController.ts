@@ -2,6 +2,7 @@ import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { LoadingCloudView } from '#city/shared/LoadingCloudView';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { SceneBaseController } from '#core/app/SceneBaseController';
 import { singleton } from '#core/lib/singleton';
@@ -95,9 +96,7 @@ export class SandFightController extends SceneBaseController {
       this.shownScene?.moveToTile(data.tileX, data.tileY, true);
     });
     this.on(EventName.SOCKET_CLOSE, () => this.entry && this.giveUpEntry());
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
-      this.on(type, () => this.shownScene && this.askToEnter());
-    }
+    hearReconnect(() => this.shownScene && this.askToEnter(), this);
     this.fights.addEventListener(SandFightManager.OPEN_INFO_PANEL, this.openOverview, this);
     this.fights.addEventListener(SandFightManager.EVENT_BUILD_AWARD_NOTICE, this.updateMenuEntry, this);
     this.map.addEventListener(SandTableManager.BUILD_UPDATE, ({ data }) => this.refreshDetails(data), this);

@@ -1,8 +1,8 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PrepFightBattleConst } from '#protocol';
 import { HelpTipView } from '#ui/base/HelpTipView';
 import { Message } from '#ui/base/Message';

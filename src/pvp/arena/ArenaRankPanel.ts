@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
 import { addFooter, addHeader } from '#ui/base/tableFrame';

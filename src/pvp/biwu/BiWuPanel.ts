@@ -1,10 +1,10 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { Box, type DataEventType } from '#engine';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MoneyType } from '#protocol';
 import { ChatConst } from '#social/chat/ChatConst';
 import { Alert } from '#ui/base/Alert';

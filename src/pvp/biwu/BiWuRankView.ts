@@ -1,6 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { HtmlUtil } from '#ui/util/HtmlUtil';

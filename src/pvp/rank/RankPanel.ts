@@ -1,6 +1,6 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { SimpleButton } from '#ui/widgets/SimpleButton';

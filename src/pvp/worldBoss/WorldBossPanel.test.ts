@@ -169,7 +169,7 @@ test('it follows the current boss, and shows each hit of others once', async () 
   expect([texts().includes('165万/165万'), errors]).toEqual([true, ['出错啦，世界BOSS当前血量大于总血量']]);
 });
 
-test('after a reconnect it asks for the boss and his room again, and spends nothing', async () => {
+test('after a reconnect it asks for the boss and his room again, and spends nothing; on a new day too', async () => {
   const sent = await openBoss();
   tell({ nextChallengeTime: now() + 60 });
   for (const event of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
@@ -178,4 +178,8 @@ test('after a reconnect it asks for the boss and his room again, and spends noth
     expect(sent).toEqual(expect.arrayContaining([C_BOSS_PANEL_INFO, C_PLAYER_ENTER_WORLD_BOSS]));
     expect(sent).not.toContain(C_RESET_CD_TIME);
   }
+  // So that the purchases of the new day count.
+  sent.length = 0;
+  bus().emit(GameManager.CROSS_NEXT_DAY);
+  expect(sent).toContain(C_BOSS_PANEL_INFO);
 });

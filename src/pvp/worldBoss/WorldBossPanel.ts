@@ -1,5 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { log } from '#core/lib/log';
 import { Box, clock, type Timeout } from '#engine';
@@ -73,12 +75,12 @@ export class WorldBossPanel extends PopPanel {
       this.onUpdateViewHandler();
     });
     this.listenBus(EventName.SET_BOSS_CHALLENGE, () => judgeCanChallenge(false));
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
-      this.listenBus(type, () => {
-        this.ask();
-        bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
-      });
-    }
+    const enterAgain = () => {
+      this.ask();
+      bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
+    };
+    this.whileActive(hearReconnect(enterAgain, this));
+    this.listenBus(GameManager.CROSS_NEXT_DAY, this.ask);
     this.onUpdateViewHandler();
     bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
   }

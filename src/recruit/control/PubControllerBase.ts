@@ -1,5 +1,5 @@
 import { Controller } from '#core/app/Controller';
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import type { EventType, GameEvent } from '#engine';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
@@ -44,8 +44,7 @@ export abstract class PubControllerBase extends Controller {
   protected override listNotification(): void {
     this.serveScreens();
     this.serveRequests();
-    this.on(EventName.SOCKET_RECONNECT, this.onReconnect);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.onReconnect);
+    hearReconnect(this.onReconnect, this);
   }
 
   protected override registerMsgHandler(): void {

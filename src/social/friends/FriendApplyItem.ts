@@ -16,8 +16,8 @@ export class FriendApplyItem extends FriendItem {
     super.configUI();
     const refuseButton = this.add(new SimpleButton('friendSkin_json.friend_1_png'), { x: 288, y: 48 });
     const acceptButton = this.add(new SimpleButton('friendSkin_json.friend_2_png'), { x: 348, y: 48 });
-    this.onTap(refuseButton, () => FriendApplyItem.refuse(this.data.id));
-    this.onTap(acceptButton, () => reply(this.data.id, ACCEPT));
+    this.onTap(refuseButton, () => this.isSettled && FriendApplyItem.refuse(this.data.id));
+    this.onTap(acceptButton, () => this.isSettled && reply(this.data.id, ACCEPT));
   }
 
   /** Nobody is selected here. */

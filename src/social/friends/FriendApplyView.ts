@@ -19,11 +19,12 @@ export class FriendApplyView extends FriendPageBase<FriendApplyItem> {
 
   protected override active(): void {
     this.listen(FriendManager.getInstance(), FriendManager.EVENT_FRIEND_APPLY_UPDATE, this.fill);
+    this.list.scrollV = 0;
     this.fill();
     GameDispatcher.getInstance().emit(EventName.REQ_FRIEND_APPLY_LIST);
   }
 
   private fill(): void {
-    this.list.dataProvider = FriendManager.getInstance().friendApplyList;
+    this.list.replaceAllDataProvider(FriendManager.getInstance().friendApplyList);
   }
 }

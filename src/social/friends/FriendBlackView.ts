@@ -40,8 +40,9 @@ export class FriendBlackView extends FriendPageBase {
     const button = new SimpleButton(`btnSkin_json.${picture}_png`, word(label));
     this.onTap(this.side.add(button, { x, y: 260, width: 150 }), () => {
       const player = this.selectedPlayer;
-      if (player) GameDispatcher.getInstance().emit(request, { playerId: player.id });
-      else Message.show(word('nobodySelected'));
+      if (!player) Message.show(word('nobodySelected'));
+      else if (this.list.getItemByIndex(this.list.selectedIndex)?.isSettled !== false)
+        GameDispatcher.getInstance().emit(request, { playerId: player.id });
     });
   }
 

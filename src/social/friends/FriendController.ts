@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import {
   C_BLACK_ADD,
@@ -43,8 +44,7 @@ export class FriendController extends Controller {
 
   protected override listNotification(): void {
     const { socket } = this;
-    this.on(EventName.SOCKET_RECONNECT, this.askForLists);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForLists);
+    hearReconnect(this.askForLists, this);
     this.on(EventName.REQ_FRIEND_ADD, ({ data }) => socket.send(C_FRIEND_ADD.of(data)));
     this.on(EventName.REQ_FRIEND_DEL, ({ data }) => socket.send(C_FRIEND_DEL.of({ friendId: data.id })));
     this.on(EventName.REQ_FRIEND_QUERY, ({ data }) => socket.send(C_FRIEND_QUERY.of(data)));

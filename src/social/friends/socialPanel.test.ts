@@ -193,6 +193,7 @@ test('players apply, are found by name, and go to the black list and back', { ti
   for (const left of [1, 0]) {
     await press('移出黑名單');
     await until(() => friends().blackList.length === left);
+    await settle();
   }
   await screenshot('social-nobody');
   notices();

@@ -5,6 +5,7 @@ import { UI_TYPE } from '#city/MapConst';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { GameTouch } from '#engine';
@@ -61,8 +62,7 @@ export class GuildController extends Controller {
       socket.send(wire.C_PLAYER_APPLY_GUILD.of({ type: data.type, guildId: data.id })),
     );
     this.on(EventName.REQ_INVITE_GUILD, ({ data }) => socket.send(wire.C_INVITE_PLAYER.of(data)));
-    this.on(EventName.SOCKET_RECONNECT, this.askForInfo);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForInfo);
+    hearReconnect(this.askForInfo, this);
     this.on(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, this.cityIconNomalGuide);
     GuideManager.getInstance().addEventListener(GuideManager.NOMAL_GUIDE_CHANGE, this.cityIconNomalGuide, this);
     MainUIManager.getInstance().addEventListener(MainUIManager.UI_SHOW_CHANGE, this.checkIsShowBtnInvite, this);
@@ -93,7 +93,10 @@ export class GuildController extends Controller {
     this.onMsg(wire.M_KICK_GUILD_MEMBER, ({ result }) => showDoneOrFailed(result.value, 'expelled'));
     this.onMsg(wire.M_MASTER_DEMISE, ({ result }) => showDoneOrFailed(result.value, 'handedOver'));
     this.onMsg(wire.M_REFRESH_GUILD_TASK, ({ result }) => showDoneOrFailed(result.value));
-    this.onMsg(wire.M_CONFIRM_CHALLENGE_TASK, ({ result }) => showDoneOrFailed(result.value));
+    this.onMsg(wire.M_CONFIRM_CHALLENGE_TASK, ({ result }) => {
+      // Or it is the refusal of a double tap, whose first request was granted.
+      if (this.manager.canChoose) showDoneOrFailed(result.value);
+    });
     this.onMsgAfterConfig(wire.M_GAIN_GUILD_TASK_AWARD, ({ awardList }) =>
       ShowRewardPropPanel.showByPropsList(AwardUtil.fromMessage(awardList)),
     );

@@ -61,8 +61,8 @@ test('a leader runs his guild, hands it over and quits', { timeout: SLOW }, asyn
   const player = await enterHud();
   await openGuild();
   await press('入團申請', '同意');
-  await until(() => manager().guildVo?.memberNumNow === 9);
-  expect(manager().applyList).toHaveLength(1);
+  await until(() => manager().applyList.length === 1);
+  expect(manager().guildVo?.memberNumNow).toBe(9);
   await press('全部拒絕');
   await until(() => manager().applyList.length === 0);
   tap({ x: 20, y: 400 });
@@ -134,8 +134,12 @@ test('a player without a guild is invited, applies, withdraws and founds his own
   const [, silent, full] = shownIn(stage, GuildListItem);
   tap(buttonLabelled(silent, '申請加入'));
   await until(() => manager().hasAppliedTo(silent.data.guildId));
+  // The second tap of a double one does not withdraw it.
+  tap(buttonLabelled(silent, '撤回申請'));
   tap(buttonLabelled(full, '申請加入'));
   await until(() => says('該軍團成員已滿'));
+  expect(manager().hasAppliedTo(silent.data.guildId)).toBe(true);
+  await settle();
   tap(buttonLabelled(silent, '撤回申請'));
   await until(() => !manager().hasAppliedTo(silent.data.guildId));
   expect([says('已撤回申請'), textsOf(silent).at(-1)]).toEqual([true, '申請加入']);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MoneyManager } from '#city/MoneyManager';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
+import { allAnswered } from '#core/app/openScreen';
 import { RoleManager } from '#core/role/RoleManager';
 import { stage } from '#engine';
 import { BagManager } from '#items/BagManager';
@@ -106,9 +107,12 @@ test('generals go on tasks and bring back the awards; the board is refreshed', {
   await until(() => manager().taskFreshNum === 1);
   expect(manager().selectedTaskMasterList).toEqual([]);
   expect(manager().taskList.map(({ taskName }) => taskName.value)).not.toEqual(offered);
-  await press('免費刷新（1）');
-  await until(() => manager().taskFreshNum === 0);
   const gold = role().goldCoin;
+  // A double tap does not pay for a second one.
+  for (const button of Array(2).fill(buttonLabelled(stage, '免費刷新（1）'))) tap(button);
+  await allAnswered();
+  expect(manager().taskFreshNum).toBe(0);
+  expect(role().goldCoin).toBe(gold);
   await press('20元寶刷新');
   expect(textsOf()).toContain('花費20元寶刷新任務？');
   await press('確定');

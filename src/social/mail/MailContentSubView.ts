@@ -2,9 +2,9 @@ import { WeekGiftPropsGrid } from '#activities/shared/WeekGiftPropsGrid';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
-import { Scroller } from '#engine';
+import { clock, Scroller } from '#engine';
 import { MailType } from '#protocol';
-import { BaseContainer } from '#ui/base/BaseContainer';
+import { BaseContainer, DOUBLE_TAP_MS } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -32,6 +32,8 @@ export class MailContentSubView extends BaseContainer {
   private claimButton: SimpleButton;
   private deleteButton: SimpleButton;
   private mail: MailVo | undefined;
+  /** On the engine's clock. A double tap on a button must not reach the mail that has taken the place. */
+  private openedAt: number;
 
   /** Shows a mail, and has it marked as read. */
   setData(mail: MailVo): void {
@@ -43,7 +45,10 @@ export class MailContentSubView extends BaseContainer {
     this.awards.dataProvider = awardList;
     this.claimButton.visible = canClaim;
     this.deleteButton.visible = !canClaim;
-    if (mail !== this.mail) this.textScroller.scrollV = 0;
+    if (mail !== this.mail) {
+      this.textScroller.scrollV = 0;
+      this.openedAt = clock.now;
+    }
     this.mail = mail;
     if (!isRead) GameDispatcher.getInstance().emit(EventName.REQ_MAIL_READ, [id]);
   }
@@ -66,7 +71,8 @@ export class MailContentSubView extends BaseContainer {
   private addButton(source: string, label: string, request: typeof EventName.REQ_MAIL_DEL): SimpleButton {
     const button = this.add(new SimpleButton(source, label), { x: 230, y: HEIGHT + 6, width: 130, height: 56 });
     this.onTap(button, () => {
-      if (this.mail) GameDispatcher.getInstance().emit(request, [this.mail.id]);
+      if (this.mail && clock.now - this.openedAt > DOUBLE_TAP_MS)
+        GameDispatcher.getInstance().emit(request, [this.mail.id]);
     });
     return button;
   }

@@ -2,6 +2,7 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -41,8 +42,8 @@ export class MailController extends Controller {
     const { socket, manager } = this;
     this.on(EventName.OPEN_MAIl_INFO_PANEL, ({ data }) => this.openPanel(data));
     ActivityIconManager.getInstance().onTap(ActivityIconConst.SORT_ID_MAIL, () => this.openPanel(), this);
-    for (const type of [EventName.REQ_MAIL_LIST, EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL])
-      this.on(type, this.askForList);
+    this.on(EventName.REQ_MAIL_LIST, this.askForList);
+    hearReconnect(this.askForList, this);
     this.on(EventName.REQ_MAIL_DEL, ({ data }) => socket.send(C_MAIL_DEL.of({ mailIdList: [...data] })));
     this.on(EventName.REQ_MAIL_READ, ({ data }) => socket.send(C_MAIL_READ.of({ mailIdList: [...data] })));
     this.on(EventName.REQ_MAIL_REC, ({ data }) => socket.send(C_MAIL_ENCLOSURE_REC.of({ mailIdList: [...data] })));

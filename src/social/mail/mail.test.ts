@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ActivityIconConst } from '#city/ActivityIconConst';
+import { allAnswered } from '#core/app/openScreen';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { parseMarkup, stage } from '#engine';
 import { BagManager } from '#items/BagManager';
@@ -75,9 +76,13 @@ test('mail is read, claimed with and without room, and deleted', { timeout: SLOW
   expect(notices()).toEqual(['沒有可領取的附件']);
   await tapMail('維護公告');
   await screenshot('mail-long');
-  await press('刪除');
+  // The second tap of a double one comes when the next mail is open already.
+  const button = buttonLabelled(stage, '刪除');
+  tap(button);
   await until(() => !mailCalled('維護公告'));
-  expect(opened()).toBe('維護補償');
+  tap(button);
+  await allAnswered();
+  expect([opened(), mails().length]).toEqual(['維護補償', 3]);
   await press('刪除已讀');
   await until(() => mails().length === 0);
   await settle();

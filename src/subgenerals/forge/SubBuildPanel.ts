@@ -1,5 +1,5 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { ForgePanelBase, type ForgeTab } from '#equipment/shared/forge/ForgePanelBase';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { SubMasterManager } from '../roster/SubMasterManager';
 import { SubBuildAdvanceManager } from './advance/SubBuildAdvanceManager';
 import { SubBuildAdvanceView } from './advance/SubBuildAdvanceView';

@@ -1,4 +1,4 @@
-import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { GearPanelBase } from '#equipment/window/GearPanelBase';
 import type { TabData } from '#ui/widgets/TabData';
 import { SubMasterFlagManager } from '../equipment/SubMasterFlagManager';

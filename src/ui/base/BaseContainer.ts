@@ -16,6 +16,11 @@ import {
 } from '#engine';
 import type { BaseEffect } from '../effect/BaseEffect';
 
+/** Two taps that come closer together are one double tap: the second was not meant for what the first has brought. */
+export const DOUBLE_TAP_MS = 300;
+/** By then the answer has come, as a rule. */
+const SPENDING_PAUSE_MS = 1000;
+
 /** Anything that goes on until it is ended. */
 export interface Cancellable {
   /** False once it has ended by itself. */
@@ -34,6 +39,7 @@ export interface Cancellable {
 export class BaseContainer extends Box {
   #running: Cancellable[] = [];
   readonly #timers = new Set<() => void>();
+  #spentAt = Number.NEGATIVE_INFINITY;
 
   /** No view has a skin file; all build their children in code. */
   constructor(_skinName = '') {
@@ -62,6 +68,18 @@ export class BaseContainer extends Box {
   /** For `configUI`: hears taps on one of the view's own parts, for good. */
   protected onTap(part: Box, handler: (touch: GameTouch) => void): void {
     part.addEventListener(GameTouch.TAP, handler, this);
+  }
+
+  /**
+   * `onTap` for a button that can be paid for again at once: for a second, another tap on it or its like in this view does
+   * nothing. It would pay for the next offer, and skip the new one unseen.
+   */
+  protected onSpendingTap(button: Box, handler: (touch: GameTouch) => void): void {
+    this.onTap(button, (touch) => {
+      if (clock.now - this.#spentAt < SPENDING_PAUSE_MS) return;
+      this.#spentAt = clock.now;
+      handler.call(this, touch);
+    });
   }
 
   /** For `active`: hears a manager, the stage or anything else until the view leaves the stage. */

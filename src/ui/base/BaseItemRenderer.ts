@@ -1,10 +1,13 @@
-import { BaseContainer } from './BaseContainer';
+import { clock } from '#engine';
+import { BaseContainer, DOUBLE_TAP_MS } from './BaseContainer';
 
 /** The base of a list's cells. A cell is reused for other entries, so `dataChanged` must draw all of it anew. */
 export class BaseItemRenderer<T = unknown> extends BaseContainer {
   private cellData: T;
   private cellIndex: number | undefined;
   private cellSelected: boolean | undefined;
+  /** When taps began to mean something else here, on the engine's clock. */
+  private turnedAt: number | undefined;
 
   /** The entry shown. Every write redraws, also of the same entry. */
   get data(): T {
@@ -12,6 +15,7 @@ export class BaseItemRenderer<T = unknown> extends BaseContainer {
   }
 
   set data(value: T) {
+    if (this.cellData !== undefined && value !== this.cellData) this.unsettle();
     this.cellData = value;
     this.dataChanged();
   }
@@ -33,6 +37,19 @@ export class BaseItemRenderer<T = unknown> extends BaseContainer {
     if (value === this.selected) return;
     this.cellSelected = value;
     this.selectedChanged();
+  }
+
+  /**
+   * False just after the entry has taken the place of another. What a tap does may take its entry off the list, and the
+   * second tap of a double one is not meant for the next.
+   */
+  get isSettled(): boolean {
+    return this.turnedAt === undefined || clock.now - this.turnedAt > DOUBLE_TAP_MS;
+  }
+
+  /** For a button that turns into another. */
+  protected unsettle(): void {
+    this.turnedAt = clock.now;
   }
 
   protected dataChanged(): void {}

@@ -16,6 +16,8 @@ beforeEach(loadSampleContent);
 function opened<P extends PopPanel>(panel: P, width = 600, height = 400): P {
   panel.setSize(width, height);
   panel.open();
+  // Past a double tap on what opened it.
+  clock.advance(400);
   return panel;
 }
 
@@ -37,6 +39,13 @@ test.each([
   const panel = opened(new PopPanel('', true, frame, 1, closeArea));
   tap(at);
   expect([panel.isPop, panel.onStage, below.isPop]).toEqual([isOpen, isOpen, true]);
+});
+
+test('a double tap on the button that opens a panel does not close it again', () => {
+  const panel = dialog();
+  panel.open();
+  tap(OUTSIDE);
+  expect(panel.isPop).toBe(true);
 });
 
 test('the close hint shows only while there is room for it', () => {
@@ -109,7 +118,7 @@ test('closeAll spares the kept and the success panels, and each closing is told 
 test('a success panel ignores taps for half a second', () => {
   clock.advance(0);
   const panel = opened(success(), 1064, 330);
-  clock.advance(300);
+  clock.advance(50);
   tap(MIDDLE);
   expect(panel.isShowPop).toBe(true);
   clock.advance(300);

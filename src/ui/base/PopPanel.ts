@@ -1,10 +1,10 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { Box, eventType, type Grid, Stage, stage, type Timeout } from '#engine';
+import { Box, clock, eventType, type Grid, Stage, stage, type Timeout } from '#engine';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { Backdrop } from './Backdrop';
-import { BaseContainer } from './BaseContainer';
+import { BaseContainer, DOUBLE_TAP_MS } from './BaseContainer';
 import { PanelGround } from './PanelGround';
 import { PanelStrip } from './PanelStrip';
 import { PanelTitle } from './PanelTitle';
@@ -70,6 +70,8 @@ export class PopPanel extends BaseContainer {
   private groundLayer: PanelGround | undefined;
   private bottomGroup: Box | undefined;
   private isOpenNow: boolean;
+  /** On the engine's clock. */
+  private poppedAt: number;
   private isPlayerClosing: boolean;
   private closeBlock: Timeout | undefined;
 
@@ -183,7 +185,12 @@ export class PopPanel extends BaseContainer {
       this.useCloseButton(this.gTopStrip.backButton);
     }
     if (this.gIsSubPanel) this.gImgCloseTxt.source = 'bgSkin_json.bg_txt_png';
-    if (this.gIsSubPanel && this.gShowCloseArea) this.onTap(this.gBgMask, () => this.onClickCloseHandler());
+    if (this.gIsSubPanel && this.gShowCloseArea) this.onTap(this.gBgMask, this.onTapOutside);
+  }
+
+  /** A double tap on the button that opens the panel must not close it again. */
+  private onTapOutside(): void {
+    if (clock.now - this.poppedAt > DOUBLE_TAP_MS) this.onClickCloseHandler();
   }
 
   /** Keeps the player from closing the panel for a while; 0 means the usual half second. */
@@ -212,6 +219,7 @@ export class PopPanel extends BaseContainer {
     if (this.gTopStrip) this.addChild(this.gTopStrip);
     this.onResizeHandler();
     if (this.openSound) SoundUtil.playEffectSound(this.openSound);
+    this.poppedAt = clock.now;
     layer.addChild(this);
     // `active` may have closed it again.
     if (!this.onStage) return;

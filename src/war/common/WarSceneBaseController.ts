@@ -3,6 +3,7 @@ import type { MAP_TYPE } from '#city/MapConst';
 import { LoadingCloudView } from '#city/shared/LoadingCloudView';
 import { type SceneFiles, SceneLoad } from '#city/shared/SceneLoad';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { SceneBaseController } from '#core/app/SceneBaseController';
 import type { Box } from '#engine';
@@ -48,7 +49,7 @@ export abstract class WarSceneBaseController<Scene extends Box = Box> extends Sc
 
   protected override listNotification(): void {
     super.listNotification();
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, this.onReconnect);
+    hearReconnect(this.onReconnect, this);
   }
 
   /** An entry to the map that is shown does nothing or, with `isAutoClose`, leaves it. */

@@ -7,9 +7,16 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
 import { MallManager } from '#economy/mall/MallManager';
-import { stage } from '#engine';
+import { Stage, stage } from '#engine';
 import { PropsConst } from '#items/PropsConst';
-import { BattleSide, C_COUNTRY_WAR_QUIT, C_COUNTRY_WAR_QUIT_CITY } from '#protocol';
+import {
+  BattleSide,
+  C_COUNTRY_WAR_QUIT,
+  C_COUNTRY_WAR_QUIT_CITY,
+  CityState,
+  CountryWarBaseSocketVo,
+  CountryWarGeneralSocketVo,
+} from '#protocol';
 import { enterCountryMap } from '#testing/countryWar';
 import { isShown, playUntil, press } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
@@ -137,7 +144,9 @@ test('a cut connection brings the living back; another map ends the battle, or t
   await enterCity(FIGHTING_CITY);
   const field = war().fightVo;
   await fight(player, () => shownIn(stage, Army).length > 1);
+  war().parseGeneralStates([CountryWarGeneralSocketVo.of({ generalId: FIVE[0] })]);
   await reconnect(player, 20);
+  await playUntil(() => war().generalStateList.length === 0);
   await playUntil(() => field?.armyList.length === shownIn(stage, Army).length);
   expect([war().fightVo === field, field?.armyList.some(({ isDead }) => isDead)]).toEqual([true, false]);
 
@@ -155,14 +164,23 @@ test('a cut connection brings the living back; another map ends the battle, or t
   expect([mapIs(MAP_TYPE.MAIN_CITY), isShown(CityItem), CityMenu.vo]).toEqual([true, false, undefined]);
 });
 
-test('a battle that has ended while the connection was lost is left', async () => {
+test('a battle that has ended unseen is left, once the player has read a result that still comes', async () => {
   const player = await enterCountryMap();
   await enterCity(FIGHTING_CITY);
   const said = watchNotices();
   await reconnect(player, 310);
+  await playUntil(() => isShown(CountryWarResultPanel));
+  await settle();
+  expect([said(), isShown(CountryWarResultPanel)]).toEqual([[], true]);
+  await press({ x: 40, y: 400 });
   await playUntil(() => !isShown(FightSceneUI));
-  expect([said(), isShown(CityItem), war().fightVo]).toEqual([
+
+  await enterCity(GATE);
+  war().updateCities([CountryWarBaseSocketVo.of({ cityId: GATE, cityState: CityState.PROTECT })]);
+  stage.emit(Stage.ACTIVATE);
+  expect([said(), isShown(FightSceneUI), isShown(CityItem), war().fightVo]).toEqual([
     ['此城正在保護中，只有佔領的軍團可以進入'],
+    false,
     true,
     undefined,
   ]);

@@ -2,6 +2,7 @@ import { ConfigManager } from '#core/app/ConfigManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import type { RechargeRequest } from '#core/app/events/welfare';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
 import { readEnvelope } from '#core/app/webQuery';
 import { raw } from '#core/config/raw';
@@ -31,8 +32,7 @@ export class RechargeController extends Controller {
   protected override listNotification(): void {
     this.on(EventName.REQ_RECHARGE, ({ data }) => this.placeOrder(data));
     // The reply may have been lost, or a payment may have arrived meanwhile.
-    this.on(EventName.SOCKET_RECONNECT, this.askForCatalogue);
-    this.on(EventName.SOCKET_RECONNECT_FAIL, this.askForCatalogue);
+    hearReconnect(this.askForCatalogue, this);
   }
 
   protected override registerMsgHandler(): void {

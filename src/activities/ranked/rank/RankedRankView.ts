@@ -1,6 +1,6 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { forCopy } from '#core/lib/forCopy';
 import { Image } from '#core/lib/Image';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';

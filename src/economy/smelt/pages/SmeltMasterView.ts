@@ -1,6 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { MasterManager } from '#generals/data/MasterManager';
 import type { MasterVo } from '#generals/data/MasterVo';
 import { Message } from '#ui/base/Message';

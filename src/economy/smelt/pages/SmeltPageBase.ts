@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { ColorType } from '#protocol';
@@ -96,8 +97,7 @@ export abstract class SmeltPageBase<Entry extends SmeltEntry> extends BaseContai
     this.listen(manager, SmeltManager.FLAG_VALUE_CHANGE, this.follow);
     this.listen(manager, SmeltManager.SETTINGS_CHANGE, this.follow);
     for (const listener of this.kind.source(this.follow, this)) this.whileActive(listener);
-    this.listenBus(EventName.SOCKET_RECONNECT, this.giveUpSmelt);
-    this.listenBus(EventName.SOCKET_RECONNECT_FAIL, this.giveUpSmelt);
+    this.whileActive(hearReconnect(this.giveUpSmelt, this));
     this.updateDataProvider(true);
   }
 

@@ -1,5 +1,5 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { PopTabView } from '#ui/base/PopTabView';
-import { hearReconnect } from '../../shared/gearUpdates';
 import { BookManager } from '../BookManager';
 import type { SectionList } from './SectionList';
 

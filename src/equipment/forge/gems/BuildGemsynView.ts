@@ -1,3 +1,4 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
 import { PropsType } from '#protocol';
@@ -5,7 +6,7 @@ import { ZorScroller } from '#ui/base/ZorScroller';
 import { DownMenu } from '#ui/menu/DownMenu';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { ForgePageBase } from '../../shared/forge/ForgePageBase';
-import { hearBag, hearReconnect } from '../../shared/gearUpdates';
+import { hearBag } from '../../shared/gearUpdates';
 import { BuildConst } from '../BuildConst';
 import { BuildManager } from '../BuildManager';
 import { BuildGemsynGrid } from './BuildGemsynGrid';

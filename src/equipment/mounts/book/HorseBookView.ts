@@ -1,9 +1,9 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import type { PropsConfigVo } from '#items/PropsConfigVo';
 import { PropsManager } from '#items/PropsManager';
 import { PropsEquipSubType, PropsType } from '#protocol';
 import { PopTabView } from '#ui/base/PopTabView';
 import { SectionList } from '../../book/pages/SectionList';
-import { hearReconnect } from '../../shared/gearUpdates';
 import { HorseBookItem } from './HorseBookItem';
 import { HorseBookManager } from './HorseBookManager';
 

@@ -1,7 +1,7 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Rect } from '#engine';
 import { RideDanUseSocketVo } from '#protocol';
 import { Label } from '#ui/widgets/Label';
-import { hearReconnect } from '../../shared/gearUpdates';
 import { GrowthPageBase } from '../../window/GrowthPageBase';
 import { HorseConst } from '../HorseConst';
 import { HorseManager } from '../HorseManager';

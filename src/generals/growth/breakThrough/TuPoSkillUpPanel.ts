@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -69,6 +70,9 @@ export class TuPoSkillUpPanel extends PopPanel {
   protected override active(): void {
     this.listen(MasterTuPoManager.getInstance(), MasterTuPoManager.BACK_TUPO_SKILL_UP, this.refresh);
     for (const listener of PriceUtil.hearAmounts(this.refresh, this)) this.whileActive(listener);
+    // After a reconnect the purse comes before the general, whose full record may come later still.
+    this.whileActive(hearReconnect(this.refresh, this));
+    this.listenBus(EventName.UPDATE_MASTER_ATTR, this.refresh);
   }
 
   private refresh(): void {

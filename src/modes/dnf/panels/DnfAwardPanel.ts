@@ -1,4 +1,4 @@
-import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { AwardPreviewBase } from '../../shared/AwardPreviewBase';
 import { DnfManager } from '../DnfManager';
 

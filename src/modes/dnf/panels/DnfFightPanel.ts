@@ -1,3 +1,4 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Column } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
@@ -54,6 +55,12 @@ export class DnfFightPanel extends PopPanel {
     this.defender = this.add(new MasterHeadGrid(), { x: 485, y: HEAD_Y });
     this.add(new Image('dnfSkin_json.versus_png'), { x: 373, y: HEAD_Y + 55, centered: true });
     this.log = this.add(new Column(), { x: 39, y: 258 });
+  }
+
+  protected override active(): void {
+    // An answer that went with the connection does not come again; the floor, which does, shows how it ended.
+    const leave = () => DnfManager.getInstance().fightResult === undefined && this.close();
+    this.whileActive(hearReconnect(leave, this));
   }
 
   private goOn(): void {

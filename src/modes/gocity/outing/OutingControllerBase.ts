@@ -38,9 +38,13 @@ export abstract class OutingControllerBase<Manager extends OutingManagerBase> ex
     screen.open();
   }
 
-  /** False, with a message, for what the server has refused; a guide cannot go on then. */
-  protected checkResult({ result }: { result: { value: number } }): boolean {
+  /**
+   * False, with a message, for what the server has refused; a guide cannot go on then. `state` is the one in which the
+   * request makes sense: in another, the refusal is that of a double tap, whose first request was granted.
+   */
+  protected checkResult({ result }: { result: { value: number } }, state: number = OutingState.NONE): boolean {
     if (result.value === SUCCESS) return true;
+    if (this.manager.state !== state) return false;
     Message.show(ownWord('refused'));
     this.guide.end();
     return false;

@@ -3,11 +3,11 @@ import { MoneyTopView } from '#city/shared/MoneyTopView';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { CurrencyBarManager } from '#economy/CurrencyBarManager';
 import { Box, type Point, Rect, Row } from '#engine';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
 import { MoneyType, OutingState } from '#protocol';
@@ -113,6 +113,7 @@ export abstract class OutingPanelBase extends PopPanel {
     this.listen(manager, OutingManagerBase.SELECT_MASTER_FINISH, this.onChosen);
     this.listen(PrivilegeManager.getInstance(), PrivilegeManager.PANEL_UPDATE, this.updatePrivilege);
     this.whileActive(hearReconnect(this.askForInfo, this));
+    this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForInfo);
     this.askForInfo();
   }
 

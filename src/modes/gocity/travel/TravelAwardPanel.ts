@@ -1,5 +1,5 @@
 import { EventName } from '#core/app/EventName';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { GuideUtil } from '#guide/GuideUtil';
 import { AwardPreviewBase } from '#modes/shared/AwardPreviewBase';
 import { OutingState } from '#protocol';

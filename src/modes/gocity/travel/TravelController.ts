@@ -18,6 +18,7 @@ import {
   M_IMMEDIATELY_FINISH_JOURNEY,
   M_PRE_GENERAL_JOURNEY,
   M_START_GENERAL_JOURNEY,
+  OutingState,
 } from '#protocol';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { GoCityConst } from '../GoCityConst';
@@ -77,7 +78,7 @@ export class TravelController extends OutingControllerBase<TravelManager> {
     });
     // The new state comes with the journey's data.
     this.onMsg(M_START_GENERAL_JOURNEY, this.checkResult);
-    this.onMsg(M_IMMEDIATELY_FINISH_JOURNEY, this.checkResult);
+    this.onMsg(M_IMMEDIATELY_FINISH_JOURNEY, (message) => this.checkResult(message, OutingState.RUNNING));
   }
 
   private planOf(selectSecond: number): { selectSecond: number; generalList: number[] } {

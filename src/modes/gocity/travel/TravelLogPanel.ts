@@ -1,5 +1,5 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Scroller } from '#engine';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PopPanel } from '#ui/base/PopPanel';
 import { TravelManager } from '../TravelManager';
 import { TravelLogItem } from './TravelLogItem';

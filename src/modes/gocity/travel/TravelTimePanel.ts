@@ -1,6 +1,6 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import type { Timeout } from '#engine';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { MasterManager } from '#generals/data/MasterManager';
 import { GuideUtil } from '#guide/GuideUtil';
 import type { GeneralJourneyIdSocketVo } from '#protocol';

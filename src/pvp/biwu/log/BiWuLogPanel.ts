@@ -1,5 +1,5 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { BiWuManager } from '../BiWuManager';

@@ -45,6 +45,6 @@ export class GuildApplyItem extends RankRowBase<GuildApplyVo> {
   }
 
   private answer(type: GuildApplyAnswer): void {
-    GuildManager.getInstance().emit(GuildManager.AGREE_APPLY, { type, id: this.data.playerId });
+    if (this.isSettled) GuildManager.getInstance().emit(GuildManager.AGREE_APPLY, { type, id: this.data.playerId });
   }
 }

@@ -42,12 +42,13 @@ export class GuildApplyPanel extends PopPanel {
     const manager = GuildManager.getInstance();
     this.listen(manager, GuildManager.GUILD_UPDATE_APPLY_LIST, this.fill);
     this.listen(manager, GuildManager.GUILD_DETAILED_INFO_COMPLETE, this.fill);
+    this.list.scrollV = 0;
     this.fill();
   }
 
   private fill(): void {
     const { applyList, guildVo, isOfficer } = GuildManager.getInstance();
-    this.list.dataProvider = applyList;
+    this.list.replaceAllDataProvider(applyList);
     this.list.stopAnimation();
     if (!guildVo) return;
     this.countLabel.text = `${guildVo.memberNumNow}/${guildVo.memberNumLimit}`;

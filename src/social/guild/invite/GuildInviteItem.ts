@@ -27,9 +27,11 @@ export class GuildInviteItem extends RankRowBase<GuildBaseVo> {
     const place = { y: 6, width: 130, height: 45 };
     const refuse = this.add(new SimpleButton('btnSkin_json.btn_20_png', word('refuse')), { ...place, x: 704 });
     const accept = this.add(new SimpleButton('btnSkin_json.btn_12_png', word('accept')), { ...place, x: 846 });
-    const manager = GuildManager.getInstance();
-    this.onTap(refuse, () => manager.emit(GuildManager.GUILD_INVITE_REFUSE, { id: this.data.guildId }));
-    this.onTap(accept, () => manager.emit(GuildManager.GUILD_INVITE_AGREE, { id: this.data.guildId }));
+    const answer = (type: typeof GuildManager.GUILD_INVITE_AGREE) => () => {
+      if (this.isSettled) GuildManager.getInstance().emit(type, { id: this.data.guildId });
+    };
+    this.onTap(refuse, answer(GuildManager.GUILD_INVITE_REFUSE));
+    this.onTap(accept, answer(GuildManager.GUILD_INVITE_AGREE));
   }
 
   protected override dataChanged(): void {

@@ -36,10 +36,11 @@ export class GuildInvitePanel extends PopPanel {
 
   protected override active(): void {
     this.listen(GuildManager.getInstance(), GuildManager.INVITTE_INFO_UPDATE, this.fill);
+    this.list.scrollV = 0;
     this.fill();
   }
 
   private fill(): void {
-    this.list.dataProvider = GuildManager.getInstance().inviteList;
+    this.list.replaceAllDataProvider(GuildManager.getInstance().inviteList);
   }
 }

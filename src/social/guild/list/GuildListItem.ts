@@ -33,6 +33,7 @@ export class GuildListItem extends RankRowBase<GuildBaseVo> {
     super.configUI();
     this.button = this.add(new SimpleButton(), { x: 824, y: 6, width: 150, height: 45, labelSize: 22 });
     this.onTap(this.button, () => {
+      if (!this.isSettled) return;
       const type = this.hasApplied ? GuildApplication.WITHDRAW : GuildApplication.APPLY;
       GameDispatcher.getInstance().emit(EventName.REQ_JOIN_GUILD, { id: this.data.guildId, type });
     });
@@ -43,10 +44,9 @@ export class GuildListItem extends RankRowBase<GuildBaseVo> {
     const members = `${memberNumNow}/${memberNumLimit}`;
     const texts = [MeleeConst.getCountryName(country), guildLevel, guildName, masterName, members, fight];
     this.showRow(this.itemIndex, texts, ColorUtil.WHITE_NUM);
-    this.button.set({
-      source: this.hasApplied ? 'btnSkin_json.btn_20_png' : 'btnSkin_json.btn_12_png',
-      label: guildWord(this.hasApplied ? 'withdraw' : 'apply'),
-    });
+    const label = guildWord(this.hasApplied ? 'withdraw' : 'apply');
+    if (label !== this.button.label) this.unsettle();
+    this.button.set({ source: this.hasApplied ? 'btnSkin_json.btn_20_png' : 'btnSkin_json.btn_12_png', label });
   }
 
   private get hasApplied(): boolean {

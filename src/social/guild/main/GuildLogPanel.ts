@@ -13,10 +13,11 @@ export class GuildLogPanel extends BaseContainer {
 
   protected override active(): void {
     this.listen(GuildManager.getInstance(), GuildManager.UPDATE_GUILD_LOG, this.fill);
+    this.list.scrollV = 0;
     this.fill();
   }
 
   private fill(): void {
-    this.list.dataProvider = GuildManager.getInstance().logList;
+    this.list.replaceAllDataProvider(GuildManager.getInstance().logList);
   }
 }

@@ -86,6 +86,8 @@ export class GuildMainView extends PopPanel {
 
   private setPage(wanted: number): void {
     const page = wanted === GuildPage.MAIL && !GuildManager.getInstance().isOfficer ? GuildPage.MEMBERS : wanted;
+    // Shown anew, it would lose what the player has typed.
+    if (page === this.gBtnState) return;
     const view = this.pages.get(page) ?? new PAGES[page]();
     this.pages.get(this.gBtnState)?.removeFromParent();
     this.pages.set(page, view);

@@ -1,3 +1,4 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
@@ -42,13 +43,17 @@ export class GuildShopView extends GoodsListBase<number> {
   }
 
   protected override active(): void {
-    const manager = GuildShopManager.getInstance();
     super.active();
     this.listen(GuildManager.getInstance(), GuildManager.GUILD_DETAILED_INFO_COMPLETE, this.redraw);
     this.listen(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_MONEY, this.drawContribution);
     this.whileActive(CurrencyBarManager.getInstance().claim(this, [GOLD_COIN, GUILD_CONTRIBUTION]));
+    this.whileActive(hearReconnect(this.askForGoods, this));
     this.drawContribution();
-    manager.emit(GuildShopManager.REQ_DATA);
+    this.askForGoods();
+  }
+
+  private askForGoods(): void {
+    GuildShopManager.getInstance().emit(GuildShopManager.REQ_DATA);
   }
 
   private drawContribution(): void {

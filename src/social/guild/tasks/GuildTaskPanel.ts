@@ -32,7 +32,7 @@ export class GuildTaskPanel extends BaseContainer {
       height: 56,
     });
     this.refreshButton.labelSize = 22;
-    this.onTap(this.refreshButton, this.refresh);
+    this.onSpendingTap(this.refreshButton, this.refresh);
     this.detail = this.add(new GuildTaskDetail(), { x: 284 });
   }
 

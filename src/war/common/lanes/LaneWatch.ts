@@ -26,6 +26,8 @@ export interface LaneWar<M extends FieldMessage & ReplyMessage, F extends Field<
   /** The views have come; also after each further message of the whole field. */
   onShown?(): void;
   onClosed?(): void;
+  /** The battle is over, and the player still reads how it has ended. */
+  hasResult?(): boolean;
 }
 
 /** Has the player watch the lanes of one city: it asks for the field, shows it, fetches it again, and closes it. */
@@ -58,7 +60,7 @@ export class LaneWatch<M extends FieldMessage & ReplyMessage, F extends Field<M>
   /** Armies may have died unseen. A city that has become forbidden meanwhile is left. */
   reEnter(): void {
     const cityId = this.shownCity;
-    if (cityId === undefined) return;
+    if (cityId === undefined || this.war.hasResult?.()) return;
     if (this.war.mayEnter(cityId)) {
       this.isReEntering = true;
       this.war.ask(cityId);

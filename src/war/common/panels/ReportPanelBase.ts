@@ -62,11 +62,12 @@ export abstract class ReportPanelBase<Row extends ListCell<Report>, Report = Row
     this.onTap(this.button, this.onButton);
   }
 
-  /** Chooses the first. */
-  protected showReports(reports: readonly Report[]): void {
+  /** Chooses the first, or stays with the one that the player reads. */
+  protected showReports(reports: readonly Report[], read?: Report): void {
     const hasReports = reports.length > 0;
-    this.list.dataProvider = reports;
-    this.list.itemIndex = hasReports ? 0 : -1;
+    if (read) this.list.replaceAllDataProvider(reports);
+    else this.list.dataProvider = reports;
+    this.list.itemIndex = reports.indexOf(read ?? reports[0]);
     this.divider.visible = hasReports;
     this.empty.visible = !hasReports;
     this.showDetail();

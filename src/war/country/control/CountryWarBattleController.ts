@@ -47,6 +47,7 @@ export class CountryWarBattleController extends Controller {
     mayEnter: (cityId) => this.mayEnter(cityId),
     ask: (cityId) => this.socket.send(C_COUNTRY_WAR_BATTLE_FIELD.of({ cityId })),
     quit: (cityId) => this.socket.send(C_COUNTRY_WAR_QUIT_CITY.of({ cityId })),
+    hasResult: () => this.resultPanel?.isPop ?? false,
   });
   private adviserPanel: CountryWarChoseAdviserPanel | undefined;
   private resultPanel: CountryWarResultPanel | undefined;

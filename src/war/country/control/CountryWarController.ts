@@ -59,6 +59,8 @@ export class CountryWarController extends WarSceneBaseController<CountryWarScene
   protected askToEnter(): void {
     this.socket.send(C_COUNTRY_WAR_ENTER.of({}));
     this.socket.send(C_COUNTRY_WAR_KILL_INFO.of({}));
+    // An open panel would go on with the states from before the cut.
+    if (this.isOnMap) this.dispatcher.emit(EventName.COUNTRY_WAR_GENERAL_LIST);
   }
 
   protected sendQuit(): void {

@@ -4,6 +4,7 @@ import { MAP_TYPE } from '#city/MapConst';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { GameManager } from '#core/app/GameManager';
 import { stage } from '#engine';
 import { CityState, CityType, GuildConst } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
@@ -86,6 +87,8 @@ test('from the guild card to the small map, on to a city, and to giving one up',
   war().giveUpTimes = 0;
   await press(buttonLabelled(firstShown(GiveUpCityItem), '放棄'));
   await press(buttonLabelled(stage, '確定'));
+  GameDispatcher.getInstance().emit(GameManager.CROSS_NEXT_DAY);
+  await playUntil(() => war().giveUpTimes === 1);
   GuildManager.getInstance().guildJob = GuildConst.JOB_MEMBER;
   await press(buttonLabelled(firstShown(GiveUpCityItem), '放棄'));
   await press(buttonLabelled(stage, '確定'));

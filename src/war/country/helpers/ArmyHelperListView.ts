@@ -66,10 +66,11 @@ export class ArmyHelperListView extends PopPanel {
 
   private showArmies(): void {
     const entry = CountryWarManager.getInstance().playerArmyInfo.get(this.cityId);
-    this.empty.visible = !entry && this.list.items.length === 0;
-    if (!entry) return;
-    const side = word(entry.side === BattleSide.ATTACK ? 'attack' : 'defence');
-    this.side.htmlText = word('side') + HtmlUtil.color(side, GREEN);
-    this.list.replaceAllDataProvider(entry.armyList);
+    if (entry) {
+      const side = word(entry.side === BattleSide.ATTACK ? 'attack' : 'defence');
+      this.side.htmlText = word('side') + HtmlUtil.color(side, GREEN);
+      this.list.replaceAllDataProvider(entry.armyList);
+    }
+    this.empty.visible = this.list.items.length === 0;
   }
 }

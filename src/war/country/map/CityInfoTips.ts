@@ -8,6 +8,7 @@ import { BaseTips } from '#ui/base/BaseTips';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
+import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsBaseGrid } from '#ui/widgets/PropsBaseGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -120,7 +121,7 @@ export class CityInfoTips extends BaseTips<CityVo> {
     this.kind.source = `counrtyWarCityInfo_json.typeIcon_${city.cityType}_png`;
     this.level.text = warWord('cityLevel', city.cityLv);
     for (const [index, count] of [city.money, city.lc, city.item].entries()) {
-      this.yields[index].text = `${count ?? 0}${word('perDay')}`;
+      this.yields[index].text = `${MoneyUtil.formatMoney2(count ?? 0)}${word('perDay')}`;
     }
     this.guards.text = '';
   }

@@ -41,7 +41,8 @@ export class FightingInfoItem extends BaseContainer {
     this.add(new Image('countryWarMap_json.fighting_bg_png'), { x: -WIDTH / 2 });
     this.attackers = this.add(new Label(), { x: -130, y: 12, width: 90, size: 24, textAlign: 'right' });
     this.defenders = this.add(new Label(), { x: 40, y: 12, width: 90, size: 24 });
-    this.state = this.add(new Label(), { x: -WIDTH / 2, y: 48, width: WIDTH, size: 20, textAlign: 'center' });
+    const state = { x: -WIDTH / 2, y: 48, width: WIDTH, size: 18, textAlign: 'center', wordWrap: false } as const;
+    this.state = this.add(new Label(), state);
   }
 
   protected override active(): void {

@@ -1,3 +1,4 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -70,12 +71,17 @@ export class GuildOfficerPanel extends PopPanel {
 
   protected override active(): void {
     this.listen(manager(), GuildOfficerManager.UPDATE_DATA, this.onUpdateDataHandler);
-    manager().emit(GuildOfficerManager.REQ_DATA);
+    this.whileActive(hearReconnect(this.ask, this));
+    this.ask();
   }
 
   /** The next opening shows the active tier again. */
   protected override deActive(): void {
     this.gCurPage = 0;
+  }
+
+  private ask(): void {
+    manager().emit(GuildOfficerManager.REQ_DATA);
   }
 
   private onTapBtnHandler(tier: number): void {

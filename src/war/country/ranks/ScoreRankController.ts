@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { C_COUNTRY_WAR_SCORE_RANK, M_COUNTRY_WAR_SCORE_RANK, M_COUNTRY_WAR_UPDATE, WarUpdateType } from '#protocol';
 import { ScoreAwardPanel } from './ScoreAwardPanel';
@@ -21,9 +22,7 @@ export class ScoreRankController extends Controller {
       singleton(ScoreRankPanel).open();
     });
     // A cut may have taken the answer, or the word of a change.
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
-      this.on(type, () => this.hasAsked && this.ask());
-    }
+    hearReconnect(() => this.hasAsked && this.ask(), this);
     this.on(EventName.OPEN_SCORE_AWARD_PANEL, () => singleton(ScoreAwardPanel).open());
   }
 

@@ -5,7 +5,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { PropsVo } from '#items/PropsVo';
-import { C_COUNTRY_WAR_KILL_AWARD, M_COUNTRY_WAR_KILL_INFO } from '#protocol';
+import { C_COUNTRY_WAR_KILL_AWARD, M_COUNTRY_WAR_KILL_INFO, M_COUNTRY_WAR_KILL_RANK } from '#protocol';
 import { enterCountryMap } from '#testing/countryWar';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
@@ -83,6 +83,10 @@ test('the icons of the country map open the rankings and, from there, their awar
   expect(cells.map(({ propVo }) => propVo?.count)).toEqual([30_000, 5]);
   GameDispatcher.getInstance().emit(EventName.OPEN_PROPS_TIPS_LINK);
   expect(singleton(CountryWarKillBoxTips).onStage).toBe(false);
+
+  kills.setData(M_COUNTRY_WAR_KILL_RANK.of({}));
+  GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  await until(() => shownIn(kills, CountryWarKillRankItem).length > 0);
 });
 
 test('a kill award is claimed only once the kills are there, and the last one leaves nothing to claim', async () => {

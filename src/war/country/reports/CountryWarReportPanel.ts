@@ -35,13 +35,13 @@ export class CountryWarReportPanel extends ReportPanelBase<ReportItem> {
   protected override active(): void {
     const war = CountryWarManager.getInstance();
     this.update();
-    this.listen(war, CountryWarManager.REPORT_ADDED, this.update);
-    this.listen(war, CountryWarManager.REPORT_GET_AWARD, this.update);
+    this.listen(war, CountryWarManager.REPORT_ADDED, () => this.update(this.chosen));
+    this.listen(war, CountryWarManager.REPORT_GET_AWARD, () => this.update(this.chosen));
   }
 
-  private update(): void {
+  private update(read?: CountryWarReportVo): void {
     const war = CountryWarManager.getInstance();
-    this.showReports([...war.reports.values()].reverse());
+    this.showReports([...war.reports.values()].reverse(), read);
     this.button.visible = war.checkReportAward();
   }
 }

@@ -55,6 +55,11 @@ test('reports how the player fared, and claims what the reports hold together', 
   await screenshot('war-reports-full');
   const rows = shownIn(stage, ReportItem);
   expect(rows.slice(0, 3).map((row) => textsOf(row)[1])).toEqual(['乙', '甲', '壽春被攻下']);
+  const chosen = () => shownIn(stage, ReportItem).flatMap((row) => (row.selected ? [textsOf(row)[1]] : []));
+  await press(rows[1]);
+  endBattle(GATE, 0);
+  // The player reads on.
+  expect(chosen()).toEqual(['甲']);
   await press(buttonLabelled(firstShown(CountryWarReportPanel), '一鍵領取'));
   const shown = shownIn(firstShown(ShowRewardPropPanel), PropsBaseGrid).map(({ propVo }) => [
     propVo?.tid,

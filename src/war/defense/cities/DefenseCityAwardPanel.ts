@@ -32,7 +32,11 @@ export class DefenseCityAwardPanel extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(DefenseManager.getInstance(), DefenseManager.UPDATE_DEFENSE_CITY_AWARD_PANEL, this.draw);
+    const defense = DefenseManager.getInstance();
+    this.listen(defense, DefenseManager.UPDATE_DEFENSE_CITY_AWARD_PANEL, this.draw);
+    // A cut may have taken the answer to a claim, and the end of the event takes all wins.
+    this.listen(defense, DefenseManager.EVENT_PLAYER_INFO_UPDATE, this.draw);
+    this.listen(defense, DefenseManager.EVENT_DEFENSE_STATE_UPDATE, this.draw);
     this.draw();
   }
 

@@ -9,6 +9,7 @@ import { MonsterHeadGrid } from '#generals/shared/MonsterHeadGrid';
 import {
   type DefenseCityInfoSocketVo,
   DefenseStateType,
+  M_DEFENSE_PLAYER_INFO,
   M_DEFENSE_TABLE_INFO,
   M_INQUIRE_DEFENSE_CITY_INFO,
   MeleeCityState,
@@ -20,6 +21,7 @@ import { screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
 import { DefenseCityInfoVo } from '../DefenseCityInfoVo';
 import { DefenseManager } from '../DefenseManager';
+import { DefenseCityAwardItem } from './DefenseCityAwardItem';
 import { DefenseCityInfoPanel } from './DefenseCityInfoPanel';
 import { DefenseSelectCityItem } from './DefenseSelectCityItem';
 import { fightRefusal } from './fightRefusal';
@@ -102,4 +104,17 @@ test('the city panel shows a known holder with his generals, and keeps a hidden 
   expect(textsOf(panel).join()).not.toContain('甲');
   panel.close();
   expect(defense().showCityInfoVo).toBeUndefined();
+});
+
+test('the open awards follow the wins and claims that the server tells', async () => {
+  await enterHud();
+  bus().emit(EventName.OPEN_DEFENSE_CITY_AWARD_PANEL);
+  await settle();
+  const claimable = () => shownIn(stage, DefenseCityAwardItem).map(({ claimButton }) => claimButton.hasBubble);
+  const tell = (...hadGainFightSucc: number[]) =>
+    defense().parseDefensePlayerInfoMsg(M_DEFENSE_PLAYER_INFO.of({ fightSuccTimes: 1, hadGainFightSucc }));
+  tell();
+  expect(claimable()).toEqual([true, false, false]);
+  tell(1);
+  expect(claimable()).toEqual([false, false, false]);
 });

@@ -76,6 +76,7 @@ export class DefenseController extends WarSceneBaseController<DefenseScene> {
 
   protected askToEnter(): void {
     this.socket.send(C_ENTER_DEFENSE_TABLE.of({}));
+    this.dispatcher.emit(EventName.REQ_DEFENSE_RANK_DATA);
   }
 
   protected sendQuit(): void {
@@ -85,7 +86,6 @@ export class DefenseController extends WarSceneBaseController<DefenseScene> {
   protected override onShown(): void {
     this.gScene?.moveToCenterCity();
     this.updateSceneUI();
-    this.dispatcher.emit(EventName.REQ_DEFENSE_RANK_DATA);
   }
 
   protected override onLeft(): void {

@@ -73,10 +73,12 @@ export class MeleeActiveBoxPanel extends PopPanel {
     this.activeness.text = word('activeness', curlVal);
     this.kills.text = word('kills', killVal);
     this.bar.setValue(curlVal, maxLimit);
-    if (!activeBoxHasAward) return;
-    this.chest.source = CHEST.reached;
     this.glow?.reset();
-    this.glow = this.startEffect(Effect.createEffect(GLOW_EFFECT), CHEST_PLACE.x, CHEST_PLACE.y);
+    if (activeBoxHasAward) {
+      this.chest.source = CHEST.reached;
+      this.glow = this.startEffect(Effect.createEffect(GLOW_EFFECT), CHEST_PLACE.x, CHEST_PLACE.y);
+      // A new day takes what nobody has claimed.
+    } else if (this.chest.source === CHEST.reached) this.chest.source = CHEST.pending;
   }
 
   /** The chest shows as claimed without waiting for the answer. */

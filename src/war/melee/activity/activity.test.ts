@@ -7,7 +7,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Box, stage } from '#engine';
-import { M_MELEE_ACTIVE_INFO, MELEE_ACT_ID } from '#protocol';
+import { C_MELEE_ACTIVITY_PANEL, M_MELEE_ACTIVE_INFO, MELEE_ACT_ID } from '#protocol';
 import { isShown, playUntil, press } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { enterHud, hudIcon, settle } from '#testing/hud';
@@ -88,7 +88,10 @@ test('the boxes show how far the activeness reaches, and the chest claims what i
     await settle();
     return numberOf(panel.chest);
   };
-  expect([await chestAfter(100, 1), await chestAfter(300, 1), await chestAfter(600, 3)]).toEqual([6, 4, 5]);
+  expect([await chestAfter(100, 1), await chestAfter(600, 3), await chestAfter(300, 1)]).toEqual([6, 5, 4]);
+  // Midnight, with the panel open.
+  melee().parseMeleeActiveInfoMsg(M_MELEE_ACTIVE_INFO.of({}));
+  expect(numberOf(panel.chest)).toBe(6);
 });
 
 test('food is given while the donation runs; each activity has its panel, and none the rules', async () => {
@@ -129,13 +132,15 @@ test('food is given while the donation runs; each activity has its panel, and no
 });
 
 test('the strike activity leads to its cities, and the centre activity counts down', async () => {
-  await enterMelee();
+  const player = await enterMelee();
   await openActivity(MELEE_ACT_ID.strike);
   await playUntil(() => isShown(MeleeStrikeCityItem));
   await screenshot('melee-strike-activity');
   await press(buttonLabelled(shownIn(stage, MeleeStrikeCityItem)[1], '前往'));
   expect([isShown(MeleeStrikePanel), MeleeCityMenu.vo?.cityId]).toEqual([false, melee().strikeCityList[1].cityId]);
 
+  // The panel asks again after the cut.
+  await player.control({ do: 'cutAt', at: C_MELEE_ACTIVITY_PANEL.CMD });
   await openActivity(MELEE_ACT_ID.centre);
   await playUntil(() => melee().centerEndTime > 0);
   await settle();

@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { C_QUIT_MELEE_CITY, M_MELEE_FIGHT_RESULT } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -17,7 +18,7 @@ export class MeleeFightController extends Controller {
   protected override listNotification(): void {
     this.on(EventName.OPEN_MELEE_CITY_INFO, ({ data }) => this.openFight(data.cityId));
     // The map has been entered again by then: its controller hears these first.
-    for (const type of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) this.on(type, this.askAgain);
+    hearReconnect(this.askAgain, this);
   }
 
   protected override registerMsgHandler(): void {

@@ -18,7 +18,9 @@ export class MeleeReportPanel extends ReportPanelBase<MeleeReportItem> {
   }
 
   setData(reports: readonly MeleeReportVo[]): void {
-    this.showReports(reports.toSorted((one, other) => other.time - one.time));
+    const newestFirst = reports.toSorted((one, other) => other.time - one.time);
+    const read = newestFirst.find(({ id }) => id === this.chosen?.id);
+    this.showReports(newestFirst, read);
     this.button.visible = reports.length > 0;
   }
 
@@ -42,5 +44,10 @@ export class MeleeReportPanel extends ReportPanelBase<MeleeReportItem> {
     super.configUI();
     // Until the first answer there is nothing to show.
     this.setData([]);
+  }
+
+  /** The next opening begins with the newest. */
+  protected override deActive(): void {
+    this.list.itemIndex = -1;
   }
 }

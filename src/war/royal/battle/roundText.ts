@@ -9,5 +9,6 @@ const PREPARED = 0;
 export function roundText(): string {
   const { round, roundState, roundTime } = RoyalBattleManager.getInstance();
   const left = TimeUtil.seconds2ChineseTime2(roundTime - GameManager.getInstance().clientTime);
-  return word(roundState === PREPARED ? 'beforeRound' : 'roundRuns', round, left);
+  // Before the first round the server counts none.
+  return word(roundState === PREPARED ? 'beforeRound' : 'roundRuns', Math.max(round, 1), left);
 }

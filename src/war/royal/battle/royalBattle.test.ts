@@ -20,6 +20,7 @@ import { RoyalBattleCityItem } from './map/RoyalBattleCityItem';
 import { RoyalBattleSceneUI } from './map/RoyalBattleSceneUI';
 import { RoyalBattleRankPanel } from './panels/RoyalBattleRankPanel';
 import { RoyalBattleResultPanel } from './panels/RoyalBattleResultPanel';
+import { roundText } from './roundText';
 
 /** Linked to the city that the player's guild holds. */
 const PALACE = 1;
@@ -69,6 +70,8 @@ test('from the icon through a seat, an army and two rounds to the final ranking'
   while (!isShown(RoyalBattleRankPanel)) await press(BESIDE);
   await settle();
   await screenshot('royal-ranking');
+  // The next round is the first of another battle.
+  expect(roundText()).toMatch('第1回合');
   war().seats = new Map();
   await expectServerAgrees(player);
   // The player has taken his seat again.

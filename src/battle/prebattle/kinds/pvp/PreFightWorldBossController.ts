@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import type { PrepFightOpening } from '#core/app/events/battle';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
-import { hearReconnect } from '#equipment/shared/gearUpdates';
 import { PrepFightBaseController } from '../../PrepFightBaseController';
 import { PreFightWorldBossManager } from './PreFightWorldBossManager';
 import { PreFightWorldBossPanel } from './PreFightWorldBossPanel';
