@@ -108,9 +108,11 @@ test('generals go on tasks and bring back the awards; the board is refreshed', {
   expect(manager().selectedTaskMasterList).toEqual([]);
   expect(manager().taskList.map(({ taskName }) => taskName.value)).not.toEqual(offered);
   const gold = role().goldCoin;
+  await settle();
   // A double tap does not pay for a second one.
   for (const button of Array(2).fill(buttonLabelled(stage, '免費刷新（1）'))) tap(button);
   await allAnswered();
+  await settle();
   expect(manager().taskFreshNum).toBe(0);
   expect(role().goldCoin).toBe(gold);
   await press('20元寶刷新');
