@@ -287,6 +287,14 @@ test('a general’s window: the empty slot leads to the choice, and a new sub-ge
   GameDispatcher.getInstance().emit(EventName.OPEN_SUB_MASTER_WEAR_PANEL, { masterId: LEADER });
   tapLabel('已上陣');
   await settle('choice-none');
+  for (const [carrier, offered] of [
+    [LONER, 1],
+    [0, 0],
+  ]) {
+    roster().setCarrier(COMMANDER, carrier);
+    await settle();
+    expect(shownIn(stage, SubMasterWearItem)).toHaveLength(offered);
+  }
   const open = vi.spyOn(OpenLinkUtil, 'open').mockImplementation(() => {});
   tapPicture('master_2_json.subMasterBtn_png');
   expect([open.mock.calls, singleton(SubMasterWearView).onStage]).toEqual([[[OpenLinkUtil.CODE_SUB_PUB]], false]);

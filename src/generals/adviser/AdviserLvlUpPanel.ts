@@ -71,7 +71,7 @@ export class AdviserLvlUpPanel extends PopPanel {
     this.next = this.add(new LevelSide(), { ...SIDE, x: 400 });
     this.arrow = this.add(new Image('master_json.arrow_2_png'), { x: 328, y: 114 });
     this.add(stretched('well'), { x: 34, y: 320, width: 636, height: 98 });
-    this.desView = this.add(new AdviserSkillDesSubView(610, 78), { x: 47, y: 331 });
+    this.desView = this.add(new AdviserSkillDesSubView(610, 72), { x: 47, y: 333 });
     this.fullPicture = this.add(new Image('master_json.fullAdviserLvl_png'), { horizontalCenter: 0, y: 424 });
     this.costGroup = this.add(new Box(), { y: 422 });
     this.costGroup.add(new Label(word('upgradeCost')), { x: 56, y: 32, size: 24, textColor: 0x85a7d1 });

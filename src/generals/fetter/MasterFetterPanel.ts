@@ -61,7 +61,7 @@ export class MasterFetterPanel extends PopPanel {
     this.strip = this.add(new Scroller(), { x: 151, y: 85, width: 450, height: 145, scrollPolicyV: 'off' });
     this.heads = this.strip.content.add(new FetterHeadRow());
     this.add(stretched('well'), { x: 34, y: 266, width: 571, height: 130 });
-    this.effects = this.add(new DescriptionList(545, 112), { x: 48, y: 275 });
+    this.effects = this.add(new DescriptionList(545, 106), { x: 48, y: 278 });
     this.notice = this.add(new Image(), { horizontalCenter: 0, y: 426 });
     this.nextTip = this.add(new Box(), { y: 400, touchable: false });
     this.nextTip.add(new Image('master_json.fetter_4_png'), { x: 190 });

@@ -90,7 +90,7 @@ async function dismiss(panel: Box & { isShowPop: boolean }): Promise<void> {
 
 test('every tab of the rich player holds items', { timeout: SLOW }, async () => {
   await enterWorld('rich');
-  for (const [index, title] of ['道具', '裝備', '寶石', '碎片', '坐騎', '神裝', '神鎧'].entries()) {
+  for (const [index, title] of ['道具', '裝備', '寶石', '碎片', '坐騎', '神兵', '神裝'].entries()) {
     await openTab(title);
     // In the grid and over the pane; a suit names its pieces once more.
     expect(

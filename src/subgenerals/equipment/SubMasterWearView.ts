@@ -59,6 +59,7 @@ export class SubMasterWearView extends PopPanel {
   protected override active(): void {
     this.listen(SubMasterManager.getInstance(), SubMasterManager.UPDATE_DATA, () => {
       if (this.carriedId !== this.formerId) this.close();
+      else this.updateList();
     });
   }
 
@@ -69,12 +70,17 @@ export class SubMasterWearView extends PopPanel {
   private showViewByPage(page: number): void {
     if (page === this.page) return;
     this.page = page;
+    this.list.dataProvider = [];
+    this.updateList();
+  }
+
+  private updateList(): void {
     const roster = SubMasterManager.getInstance();
-    const wantsAttached = page === SubMasterConst.PAGE_HAS_LOAD;
+    const wantsAttached = this.page === SubMasterConst.PAGE_HAS_LOAD;
     const offered = roster
       .getSubMasterList()
       .filter(({ generald }) => generald !== this.masterId && generald > 0 === wantsAttached);
-    this.list.dataProvider = offered.sort(roster.sortSubMaster);
+    this.list.replaceAllDataProvider(offered.sort(roster.sortSubMaster));
     this.emptyGroup.visible = offered.length === 0;
   }
 }

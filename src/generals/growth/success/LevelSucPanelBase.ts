@@ -1,3 +1,4 @@
+import { ColorUtil } from '#ui/util/ColorUtil';
 import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
 import { comparedAttr } from '../../shared/attrLines';
@@ -38,5 +39,7 @@ export abstract class LevelSucPanelBase extends GrowthSucBasePanel {
     super.configUI();
     this.head = this.gContentGp.add(new MasterHeadGrid(), { x: 200, y: 80 });
     this.comparison = this.gContentGp.add(new LevelComparison(230, 31), { x: 340, y: 62 });
+    // Its first row lies on the title's rays.
+    this.comparison.filters = ColorUtil.BLACK_FILTER;
   }
 }

@@ -61,7 +61,7 @@ export class TrainingProgress extends BaseContainer {
     for (let tick = 1; tick <= TICKS; tick++) {
       this.bar.add(new Image('master_json.xiulian_tick_png'), { x: BORDER + (tick * FULL_WIDTH) / (TICKS + 1), y: 4 });
     }
-    this.add(new Label('100%'), { x: 450, y: 62, size: 20 });
+    this.add(new Label('100%'), { x: 450, y: 62, size: 20, textColor: 0xa58d70 });
   }
 
   protected override deActive(): void {
