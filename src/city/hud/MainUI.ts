@@ -17,7 +17,7 @@ import { HudHeadView } from './head/HudHeadView';
 import { HudMoneyView } from './head/HudMoneyView';
 
 const WORLD_PICTURE = 'mainUISkin_json.main_word_png';
-const WORLD_DOT = { x: 112, y: 3 };
+const WORLD_DOT = { x: 107, y: 5 };
 const HOME_MAPS = [MAP_TYPE.MAIN_CITY, MAP_TYPE.CITY_MAP];
 /** Where the world button takes the player home. */
 const AWAY_MAPS = [

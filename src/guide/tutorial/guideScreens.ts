@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { UrlManager } from '#core/app/UrlManager';
 import { stage } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import { languageTexts } from '#ui/util/languageTexts';
@@ -14,7 +13,7 @@ import { GuideDupExpeditionView } from '../shared/GuideDupExpeditionView';
 import { OrderOpenView } from '../shared/OrderOpenView';
 import { EquipStrengShowView } from './EquipStrengShowView';
 
-const word = languageTexts({ taxReady: 100097 });
+const word = languageTexts({ taxReady: 100097, allGo: 917 });
 
 function showMask(arrowDir: ArrowDir, showMsg?: string): void {
   // Where the granary stands while the home city is centred.
@@ -38,7 +37,7 @@ function showPreview(): void {
 export const guideScreens = {
   functionOpen: () => FunctionOpenController.getInstance().addFunOpenIcon(FunctionOpenConst.FUNOPEN_MALL),
   orderOpen: () =>
-    OrderOpenView.show(UrlManager.getFunctionOpenIconUrl(FunctionOpenConst.FUNOPEN_TASK), 1, { x: 50, y: 50 }),
+    OrderOpenView.show('fightUI_json.btn3_1_png', 1, { x: 1065, y: 12 }, null, null, null, word('allGo')),
   functionPreview: showPreview,
   guideExpedition: () => GuideDupExpeditionView.show(),
   guideStrengthen: showStrengthening,

@@ -32,12 +32,16 @@ const headRim: Painter = (w, h) =>
     .flatMap((x) => [5, h - 6].map((y) => form(kit.diamond(x, y, 4.5), 'gold', { shade: 1.5, edge: 1 })))
     .join('');
 
-/** It ends above y 96, where the function preview of the campaign map begins. */
-const world: Painter = (w) =>
-  fill(oval(w / 2, 48, 41), '#000', 'opacity=".4"') +
-  form(oval(w / 2, 45, 39), 'bronze', { shade: 5, rim: 1.6 }) +
-  at(w / 2 - 39, 6, kit.emblem('world'), 0.78) +
-  at(w / 2 - 50, 64, kit.plate(100, 32, '天下', { material: 'vermilion', size: 22 }));
+/** It ends above y 96, where the function preview of the campaign map begins, and lies to the right, under its dot. */
+const world: Painter = (w) => {
+  const x = w - 50;
+  return (
+    fill(oval(x, 48, 41), '#000', 'opacity=".4"') +
+    form(oval(x, 45, 39), 'bronze', { shade: 5, rim: 1.6 }) +
+    at(x - 39, 6, kit.emblem('world'), 0.78) +
+    at(x - 50, 64, kit.plate(100, 32, '天下', { material: 'vermilion', size: 22 }))
+  );
+};
 
 const foldSwitch =
   (way: 1 | -1): Painter =>

@@ -14,7 +14,7 @@ export class ChangeTitleItem extends AppearanceItemBase {
 
   protected override configUI(): void {
     super.configUI();
-    this.title = this.preview.add(new Title(), { verticalAlign: TitleVerticalAlign.CENTER });
+    this.title = this.preview.add(new Title(), { verticalAlign: TitleVerticalAlign.CENTER, scale: 0.9 });
   }
 
   protected drawPreview(record?: AppearanceVo): void {

@@ -21,7 +21,7 @@ export class GameTipView extends BaseContainer {
     this.add(new Image('bgSkin_json.bg_4_png', [5, 5, 2, 2]), { width: 725, height: 370 });
     this.add(new Image('bgSkin_json.bg_pattern_1_png'), { y: 105 });
     this.add(new Image('bgSkin_json.bg_pattern_1_png'), { x: 725, y: 105, scaleX: -1 });
-    this.add(new Image('itemSkin_json.item_box_4_png'), { x: 362, y: 185, centered: true, scale: 2, alpha: 0.12 });
+    this.add(new Image('itemSkin_json.item_box_4_png'), { x: 362, y: 185, centered: true, scale: 2, alpha: 0.05 });
     const area = this.add(new Scroller(), { x: 13, y: 9, width: 700, height: 350, scrollPolicyH: 'off' });
     for (const [index, type] of TIPS.entries()) {
       const button = new SimpleButton(`playerInfo_json.tipIcon_${index + 1}_png`);
