@@ -1,8 +1,9 @@
+import * as kit from '../art';
 import { at, fill, range, tray, UI } from '../art';
-import { card, inset, panelTitle, plate, selection, sheet } from '../art/painters';
+import { card, inset, panelTitle, selection, sheet } from '../art/painters';
 import { awards, GOLD, SILVER } from '../awards';
 import { padlock } from '../dungeons/hubs/scenes';
-import type { FeatureContent, PictureRow } from '../types';
+import type { FeatureContent, Painter, PictureRow } from '../types';
 
 /** What a target counts: the player's level, or the gold that was recharged. */
 export const TARGET_TYPE = { LEVEL: 1, RECHARGE: 2 };
@@ -48,12 +49,17 @@ const byId = <T extends { id: number }>(rows: readonly T[]) =>
 
 const CELL = 84;
 
+const dayPlate =
+  (day: number): Painter =>
+  (w, h) =>
+    at(2, 1.5, kit.plate(w - 4, h - 5, `第${NUMERALS[day - 1]}天`, { material: 'vermilion', size: 17 }));
+
 export const dayTargets: FeatureContent = {
   pictures: [
     panelTitle('dayTarget', '開服目標'),
     ...sheet('sevenTarget_1', [
       ['bg', 110, 130, card('umber')],
-      ...DAYS.map((day): PictureRow => [String(day), 96, 28, plate('vermilion', `第${NUMERALS[day - 1]}天`)]),
+      ...DAYS.map((day): PictureRow => [String(day), 96, 28, dayPlate(day)]),
       ['select', 110, 130, inset(1, selection)],
       [
         'mask',

@@ -19,8 +19,8 @@ export const FUND_ENTRIES = [
 const words = (x: number, y: number, text: string) => kit.text(x, y, text, { size: 22, carved: true, color: UI.cream });
 
 const ground: Painter = (w, h) =>
-  scene(w, h, { tint: 'jade', sun: [104, 230], seed: 3 }) +
-  herald('霍明霜', 104, 176, 1.08, h - 126) +
+  scene(w, h, { tint: 'jade', sun: [104, 283], seed: 3 }) +
+  herald('霍明霜', 104, 229, 1.08, h - 116) +
   at(103, h - 116, treasure('coin'), 0.45) +
   tableTop(8, h - 116, 190, 108) +
   at(598, 46, headline('成長基金', '一次投資 步步高升', 54));

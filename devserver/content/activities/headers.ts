@@ -1,4 +1,4 @@
-import { at, digits, type EmblemName, each, emblem, form, type Material, poly, thin } from '../art';
+import { at, digits, type EmblemName, each, emblem, form, type Material, poly, rect, thin, UI, wash } from '../art';
 import { button, plate, sheet, title } from '../art/painters';
 import type { Painter, PictureRow } from '../types';
 import { scene, tableTop } from '../welfare/offers/poster';
@@ -16,29 +16,41 @@ interface HeaderShape {
   ground: number;
   /** It has no frame at its sides, since the page's words begin there. */
   isOpen?: boolean;
+  /** It ends without an edge, since rows begin on it at several heights. */
+  fades?: boolean;
 }
 
 /** The top of a hub's page. */
 const TOP: HeaderShape = { height: 208, ground: 134 };
 /** Room for a line of words above rows that start early. */
-const FOR_ROWS: HeaderShape = { height: 208, ground: 104, isOpen: true };
+const FOR_ROWS: HeaderShape = { height: 208, ground: 104, isOpen: true, fades: true };
 const FRAME = 20;
+/** Keeps the sun of a tall picture off the words. */
+const SUN_REACH = 208;
 const THINGS_Y = 50;
+
+const FADE = [
+  [0.1, UI.well, 0],
+  [0.9, UI.well, 1],
+] as const;
 
 /** 882 wide: the words, things that a strip of targets may cover, and the ground. */
 const header =
-  ({ words, tint, things }: Header, { ground, isOpen }: HeaderShape): Painter =>
+  ({ words, tint, things }: Header, { ground, isOpen, fades }: HeaderShape): Painter =>
   (w, h) => {
     const side = isOpen ? -FRAME : 0;
     const wide = w - 2 * side;
+    const deep = fades ? h + FRAME : h;
+    const sun = [wide / 2, 96, Math.min(h, SUN_REACH)] as const;
     const scale = (ground - THINGS_Y) / 100;
     const thing = (name: EmblemName, i: number) =>
       at(w / 2 + (i - things.length / 2) * 104 + 52 - 50 * scale, THINGS_Y, emblem(name), scale);
     return (
-      at(side, 0, scene(wide, h, { tint, sun: [wide / 2, 96], seed: words.length + things.length })) +
+      at(side, 0, scene(wide, deep, { tint, sun, seed: words.length + things.length })) +
       thin(0.8, () => each(things, thing)) +
       digits(w / 2, 28, words, { size: 34, align: 'middle', spacing: 3 }) +
-      tableTop(side + FRAME, ground, wide - 2 * FRAME, h - ground - 8)
+      tableTop(side + FRAME, ground, wide - 2 * FRAME, deep - ground - 8) +
+      (fades ? wash(rect(0, ground, w, h - ground), FADE) : '')
     );
   };
 

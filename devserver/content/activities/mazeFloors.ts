@@ -21,7 +21,7 @@ export const mazeFloors = (copy: number): readonly MazeFloor[] => [
     boxes: [3, 11, 20],
     door: 12,
     showsBoxes: false,
-    treasure: awards([SILVER, 10_000 + copy], [110002, 5], [133007, 1]),
+    treasure: awards([SILVER, 10_000 * copy], [110002, 5], [133007, 1]),
   },
   {
     boxes: [6, 13, 22],

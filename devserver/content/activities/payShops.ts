@@ -1,4 +1,4 @@
-import { at, each, form, line, MAT, type Material, rect } from '../art';
+import { at, clip, each, form, line, MAT, type Material, rect } from '../art';
 import { sheet } from '../art/painters';
 import type { FeatureContent, Painter, PictureRow } from '../types';
 import { headline, herald, scene, tableTop, treasure } from '../welfare/offers/poster';
@@ -20,7 +20,7 @@ const front =
   ({ words, promise, tint, general, hasTreasure }: Front): Painter =>
   (w, h) =>
     scene(w, h, { tint, sun: [COLUMN / 2, 250], seed: words.length + general.length }) +
-    herald(general, COLUMN / 2, 168, 1.8, h - 110) +
+    clip(rect(8, 0, COLUMN, h), herald(general, COLUMN / 2, 168, 1.8, h - 92)) +
     (hasTreasure ? at(COLUMN / 2, h - 96, treasure(), 0.66) : '') +
     at(COLUMN / 2 + 4, 56, headline(words, promise, 50)) +
     tableTop(16, h - 92, COLUMN - 20, 78) +

@@ -1,4 +1,4 @@
-import { at, type EmblemName, each, emblem, fill, type Material, rect, text, thin, UI } from '../art';
+import { at, type EmblemName, each, emblem, fill, line, MAT, type Material, rect, text, thin, UI } from '../art';
 import { button, panelTitle, plate, sheet, strip } from '../art/painters';
 import type { Painter, PictureRow } from '../types';
 import { headline, herald, scene, tableTop, treasure } from '../welfare/offers/poster';
@@ -20,39 +20,51 @@ interface Posters {
 }
 
 const [WIDTH, HEIGHT] = [890, 603];
+const BANNER = 110;
 const [EXCHANGE, GIFT, MAZE] = [2, 3, 5];
-/** Where the time left stands. */
-const clockBand = fill(rect(560, 0, 330, 32), UI.well);
+/** The frame steps back at the upper right, where the time left stands, and what the bag holds below it. */
+export function clockNotch(height = 26): string {
+  const [left, right, round, bite] = [600, WIDTH - 4, 12, 16];
+  const edge = `V${height - round}A${round},${round} 0 0 0 ${left + round},${height}H${right - bite}A${bite},${bite} 0 0 0 ${right},${height + bite}`;
+  // It runs on into the frame's own lines, whose dark edge the joints keep whole.
+  const frame = `M${left - 8},4H${left}${edge}v8`;
+  const { bronze } = MAT;
+  return (
+    fill(`M${left},0${edge}H${WIDTH}V0Z`, UI.well) +
+    line(`M${left},4${edge}`, bronze.line, 8) +
+    line(frame, bronze.body, 4.5) +
+    at(-1, -1, line(frame, bronze.rim, 1.4))
+  );
+}
 
 /** What it is about, and how to earn the score. */
 const award =
   ({ name, tint, promise, how, showcase: items }: Posters): Painter =>
   (w, h) =>
     scene(w, h, { tint, sun: [w / 2, 330], seed: name.length + tint.length }) +
-    clockBand +
+    clockNotch() +
     at(w / 2, 112, headline(name, promise, 64)) +
     tableTop(w / 2 - 300, 206, 600, 34 * how.length + 26) +
     each([...how], (line, i) => text(w / 2, 236 + 34 * i, line, { size: 23, align: 'middle' })) +
-    (items ? tableTop(items.x - 12, items.y - items.head, items.width + 12, 154 + items.head) : '') +
+    (items ? tableTop(items.x - 12, items.y - items.head, items.width + 24, 154 + items.head) : '') +
     at(w / 2, h - 18, treasure(), items ? 0.6 : 1);
 
-/** A narrow top, and calm ground for the rows below it. */
+/** A banner, and calm ground for the rows below it, which are as wide. */
 const rows =
   (title: string, { tint, things }: Posters, hasStock = false): Painter =>
   (w, h) =>
-    scene(w, h, { tint, sun: [w / 2, 60], seed: title.length + things.length }) +
-    clockBand +
-    (hasStock ? fill(rect(560, 32, 330, 30), UI.well) : '') +
-    thin(0.8, () => each([...things], (thing, i) => at(26 + 72 * i, 30, emblem(thing), 0.66))) +
-    at(w / 2 - 40, 48, headline(title, '領取後即可獲得獎勵', 34)) +
-    tableTop(10, 106, w - 20, h - 116);
+    fill(rect(0, 0, w, h), UI.well) +
+    scene(w, BANNER, { tint, sun: [w / 2 - 40, 60, 220], seed: title.length + things.length }) +
+    clockNotch(hasStock ? 56 : undefined) +
+    thin(0.8, () => each([...things], (thing, i) => at(26 + 72 * i, 24, emblem(thing), 0.62))) +
+    at(w / 2 - 40, 38, headline(title, '領取後即可獲得獎勵', 34));
 
 /** A general on the left, and calm ground for the ranking. */
 const ranking =
   ({ tint, general }: Posters): Painter =>
   (w, h) =>
     scene(w, h, { tint, sun: [230, 260], seed: general.length }) +
-    clockBand +
+    clockNotch() +
     herald(general, 230, 170, 1.9, h - 12) +
     at(230, 84, headline('風雲榜', '名列前茅者另有厚賞', 54)) +
     tableTop(460, 36, w - 472, h - 46);
@@ -87,7 +99,7 @@ const HALL: Posters = {
   how: ['挑戰材料副本可累計次數，並參與排名', '活動期間各材料副本可多購買幾次挑戰'],
   things: ['lantern', 'helmet', 'chest'],
   general: '顧長纓',
-  showcase: { x: 124, y: 328, width: 650, head: 14 },
+  showcase: { x: 124, y: 328, width: 656, head: 14 },
 };
 
 /** A dark vault for the tiles on the left, and calm ground for the log beside it. */
@@ -158,7 +170,7 @@ export const rankedPictures: PictureRow[] = [
       how: ['活動期間的遊歷時長累計後可領取獎勵，並參與排名'],
       things: ['world', 'boots', 'pouch'],
       general: '顧長纓',
-      showcase: { x: 124, y: 357, width: 650, head: 56 },
+      showcase: { x: 124, y: 357, width: 656, head: 56 },
     },
     [[EXCHANGE, '遊歷獎勵']],
   ),
@@ -172,7 +184,7 @@ export const rankedPictures: PictureRow[] = [
       things: ['helmet', 'sword', 'flag'],
       general: '靖安王',
       hasStock: true,
-      showcase: { x: 362, y: 328, width: 516, head: 14 },
+      showcase: { x: 342, y: 328, width: 520, head: 14 },
     },
     [
       [EXCHANGE, '道具兌換'],

@@ -3,6 +3,7 @@ import { at, each, fill, form, glow, line, MAT, oval, range, UI } from '../art';
 import { plate, sheet } from '../art/painters';
 import type { FeatureContent, Painter } from '../types';
 import { headline, scene, tableTop } from '../welfare/offers/poster';
+import { clockNotch } from './rankedPictures';
 import { WHEEL_COSTS, WHEEL_ITEM } from './wheelGoods';
 
 const HUB = { x: 249, y: 262 };
@@ -28,8 +29,8 @@ const wheel =
 /** The wheel on the left, the log and the draws on the right. */
 const ground: Painter = (w, h) =>
   scene(w, h, { tint: 'jade', sun: [HUB.x, HUB.y], seed: 17 }) +
-  fill(kit.rect(560, 0, 330, 32), UI.well) +
-  tableTop(8, 0, 130, 40) +
+  clockNotch() +
+  tableTop(14, 14, 128, 34) +
   at(HUB.x, HUB.y, wheel) +
   at(686, 92, headline('幸運轉盤', '轉動轉盤 好禮不斷', 50)) +
   kit.text(692, 199, '獲獎記錄', { size: 22, carved: true, align: 'middle', color: '#fff0cf' }) +

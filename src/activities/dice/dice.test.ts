@@ -227,7 +227,7 @@ test('a tip swallows the next tap beside it; awards and log', async () => {
   tap(button('logBtn'));
   await settle();
   await screenshot('dice-log');
-  expect(textsOf(shownIn(stage, DiceLogCommonPanel)[0]).some((it) => it.startsWith('<b>小霸王</b>獲得'))).toBe(true);
+  expect(textsOf(shownIn(stage, DiceLogCommonPanel)[0]).some((it) => it.startsWith('<SS>小霸王獲得'))).toBe(true);
   tap({ x: 900, y: 200 });
   await settle();
   expect(isShown(DiceLogCommonPanel)).toBe(false);

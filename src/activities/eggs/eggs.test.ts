@@ -98,7 +98,7 @@ test('an egg is smashed, and the eggs are dealt anew, first free and then for go
   expect(goldBefore - gold()).toBe(50);
   clock.advance(5000);
   await until(() => textsOf().some((text) => text.startsWith('您砸蛋獲得')));
-  expect(textsOf().some((text) => text.startsWith('<b>小霸王</b>砸蛋獲得'))).toBe(true);
+  expect(textsOf().some((text) => text.startsWith('<SS>小霸王砸蛋獲得'))).toBe(true);
   await settle();
   await screenshot('eggs-log');
 

@@ -10,7 +10,9 @@ import { FundInvestItem } from './FundInvestItem';
 import { FundInvestManager } from './FundInvestManager';
 import { ownWord, word } from './fundTexts';
 
-const PITCH = FundInvestItem.HEIGHT + 6;
+const PITCH = FundInvestItem.HEIGHT + 4;
+/** Of the words on the plate: above the button, or alone. */
+const SALE_Y = { withButton: 452, alone: 482 };
 
 /** The fund's entries, and beside them the way to buy it. */
 export class FundInvestLoginView extends PopTabView {
@@ -21,8 +23,8 @@ export class FundInvestLoginView extends PopTabView {
 
   protected override configUI(): void {
     this.items = [];
-    this.list = this.add(new Scroller(), { x: 228, y: 120, width: 760, height: 438, scrollPolicyH: 'off' });
-    this.sale = this.add(new Label(), { x: 40, y: 452, width: 180, size: 24, textAlign: 'center' }).set(Label.OUTLINED);
+    this.list = this.add(new Scroller(), { x: 226, y: 112, width: 760, height: 438, scrollPolicyH: 'off' });
+    this.sale = this.add(new Label(), { x: 40, width: 180, size: 24, textAlign: 'center' }).set(Label.OUTLINED);
     this.buyButton = this.add(new SimpleButton('btnSkin_json.btn_21_png'), { x: 40, y: 488, width: 180, height: 64 });
     this.onTap(this.buyButton, () => FundInvestManager.getInstance().emit(FundInvestManager.BUY_REQ));
   }
@@ -48,6 +50,7 @@ export class FundInvestLoginView extends PopTabView {
     this.sale.text = manager.isBuy ? ownWord('bought') : onSale;
     const price = RechargeManager.getInstance().getAllRechList(RechargeType.FUND, FundSubType.INVEST).at(0)?.price;
     this.buyButton.visible = !manager.isBuy && manager.day > 0;
+    this.sale.y = this.buyButton.visible ? SALE_Y.withButton : SALE_Y.alone;
     this.buyButton.label = ownWord('buy', price ? word('price') + price : '');
   }
 }

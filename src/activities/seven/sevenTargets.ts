@@ -2,6 +2,7 @@ import { FightKindManager } from '#battle/FightKindManager';
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { joinFeatures } from '#core/app/joinFeatures';
+import { MasterManager } from '#generals/data/MasterManager';
 import { M_BATTLE_CALC, PrepFightBattleConst } from '#protocol';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { copyFeature } from '../copyFeature';
@@ -17,7 +18,15 @@ function openFirstBoss(): void {
   manager.emit(SevenBossManager.OPEN_SEVEN_BOSS_INFO, manager.sevenBossList.at(0));
 }
 
-const sampleResult = () => M_BATTLE_CALC.of({ cityType: PrepFightBattleConst.BATTLE_TYPE_SEVEN_BOSS });
+function sampleResult(): M_BATTLE_CALC {
+  const team = MasterManager.getInstance().getMasterList().slice(0, 5);
+  return M_BATTLE_CALC.of({
+    cityType: PrepFightBattleConst.BATTLE_TYPE_SEVEN_BOSS,
+    generalList: team.map(({ id }) => id),
+    generalExp: 360,
+    award: [{ tid: 100002, count: 50_000 }],
+  });
+}
 
 const hub: Feature = {
   controllers: [SevenTargetController],

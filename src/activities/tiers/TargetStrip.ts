@@ -54,7 +54,7 @@ export class TargetStrip extends BaseContainer {
       y: -4,
       width: WIDTH + 20,
       height: 86,
-      alpha: 0.8,
+      alpha: 0.95,
     });
     this.scroller = this.add(new Scroller(), { width: WIDTH, height: 78, scrollPolicyV: 'off' });
     const { content } = this.scroller;

@@ -68,7 +68,7 @@ export const DOUBLE_FIRST_PAY = [
   {
     id: 1,
     target: 600,
-    days: [awards([154001, 1], [GOLD, 188]), awards([133007, 2], [SILVER, 88_000]), awards([136013, 10], [GOLD, 288])],
+    days: [awards([154001, 1], [GOLD, 188]), awards([133007, 2], [SILVER, 88_000]), awards([112002, 2], [GOLD, 288])],
   },
   {
     id: 2,

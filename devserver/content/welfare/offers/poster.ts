@@ -6,13 +6,13 @@ import { at, clip, each, fill, form, glow, line, MAT, type Material, oval, rect,
 export interface Scene {
   /** The colour of the night above the dusk. */
   tint: Material;
-  /** The middle of the sun, behind whoever stands at the left. */
-  sun: readonly [x: number, y: number];
+  /** The middle of the sun, behind whoever stands at the left. Without a reach it grows with the picture. */
+  sun: readonly [x: number, y: number, reach?: number];
   seed: number;
 }
 
 /** Dusk over the city under a wheel of rays, framed. */
-export function scene(w: number, h: number, { tint, sun: [x, y], seed }: Scene): string {
+export function scene(w: number, h: number, { tint, sun: [x, y, reach = h], seed }: Scene): string {
   const { line: night, shade, body } = MAT[tint];
   const whole = tray(4, 4, w - 8, h - 8, 16);
   const random = kit.seeded(seed * 7919);
@@ -27,9 +27,9 @@ export function scene(w: number, h: number, { tint, sun: [x, y], seed }: Scene):
       [0.7, body],
       [0.92, '#f2a862'],
     ]) +
-    at(x, y, kit.rays(0.3, h * 0.95)) +
-    fill(oval(x, y, h * 0.27), '#ffdb9b', 'opacity=".8"') +
-    line(oval(x, y, h * 0.3), '#ffdb9b', 2, 'opacity=".5"') +
+    at(x, y, kit.rays(0.3, reach * 0.95)) +
+    fill(oval(x, y, reach * 0.27), '#ffdb9b', 'opacity=".8"') +
+    line(oval(x, y, reach * 0.3), '#ffdb9b', 2, 'opacity=".5"') +
     kit.translucent(0.22, kit.cloud(w * 0.42, h * 0.07, 170, '#ffdb9b') + kit.cloud(w * 0.8, h * 0.2, 200, '#ffdb9b')) +
     kit.ridge(w, h * 0.86, h * 0.26, seed * 13, shade, '#f2a862', h * 0.2) +
     kit.ridge(w, h * 0.95, h * 0.17, seed * 29, night, '#c46d52', h * 0.1) +

@@ -35,7 +35,7 @@ export class DiceBoxItem extends DiceEmptyItem {
   setData(square: DiceSquare): this {
     this.gBaseVo = square;
     const { source, x, y, arrowY } = LOOKS[square.type];
-    this.picture.set({ source, x, y });
+    this.picture.set({ source, x, y, alpha: 1 });
     this.arrow.y = arrowY;
     this.tipGround.y = arrowY - TIP_RISE;
     this.awards.y = this.tipGround.y + AWARDS_DROP;

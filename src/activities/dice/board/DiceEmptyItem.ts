@@ -5,6 +5,8 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 /** It is gone by the next frame. */
 export const FADE_MS = 0.5;
 const FADED_SCALE = 1.4;
+/** Nobody shall take the marker for a box to open. */
+const FAINT = 0.35;
 
 /** Marks a square without a box. Its point is that of the square. */
 export class DiceEmptyItem extends BaseContainer {
@@ -33,6 +35,6 @@ export class DiceEmptyItem extends BaseContainer {
 
   protected override configUI(): void {
     this.boxGroup = this.add(new Box());
-    this.picture = this.boxGroup.add(new Image('diceSkin_json.box_0_png'), { x: -31, y: -30 });
+    this.picture = this.boxGroup.add(new Image('diceSkin_json.box_0_png'), { x: -31, y: -30, alpha: FAINT });
   }
 }

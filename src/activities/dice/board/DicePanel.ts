@@ -78,7 +78,7 @@ export class DicePanel extends PopPanel {
     this.onTap(awardButton, () => singleton(DiceAwardPanel).open());
     const helpButton = this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 1190, y: 84 });
     this.onTap(helpButton, () => HelpTipView.show(ownWord('rules')));
-    this.activityNote = this.add(new Label(ownWord('activityRuns')), { horizontalCenter: 0, y: 76, size: 22 });
+    this.activityNote = this.add(new Label(ownWord('activityRuns')), { horizontalCenter: 0, y: 68, size: 22 });
     this.activityNote.set({ ...Label.OUTLINED, touchable: false });
     this.hud = this.add(new Box(), { touchEnabled: false });
     this.hud.add(new DiceLogMainView());

@@ -65,7 +65,7 @@ export class FamousPubDrawItem extends BaseItemRenderer<FamousPubVo> {
     const bar = stretched('barFill').set({ x: 1, y: 2, height: 20 });
     this.gProgressBarDebris = new UIProgressBar(bar, track, ProgressLabelType.REQUESTED);
     this.add(this.gProgressBarDebris, { x: 90, y: 374 });
-    this.gImgDebris = this.add(new Image(), { x: 28, y: 356, scale: 0.65 });
+    this.gImgDebris = this.add(new Image(), { x: 32, y: 360, scale: 0.53 });
     this.draws = [this.addDraw(1, 'one', -OFF_CENTRE), this.addDraw(10, 'ten', OFF_CENTRE)];
   }
 
@@ -79,7 +79,7 @@ export class FamousPubDrawItem extends BaseItemRenderer<FamousPubVo> {
   }
 
   private addDraw(times: number, name: string, horizontalCenter: number): DrawButton {
-    const cost = this.add(new PropsLabelItem(), { horizontalCenter, y: 414 });
+    const cost = this.add(new PropsLabelItem(), { horizontalCenter, y: 417 });
     const button = new SimpleButton(`famousPub_json.btn_draw_${name}_png`);
     this.onTap(this.add(button, { horizontalCenter, bottom: 0, width: 128, height: 53 }), () => this.press(times));
     return { times, cost, button };

@@ -21,7 +21,7 @@ export const NATIONAL_LOGIN: LoginRow = {
     isFrameAbove: true,
     shade: 'nationalDaySkin_json.item_mask_png',
     seal: { rotation: -20, scale: 0.8 },
-    dot: { x: 80, y: 40 },
+    dot: { x: 124, y: 12 },
   },
 };
 
@@ -35,6 +35,6 @@ export const DOUBLE_TWELVE_LOGIN: LoginRow = {
     frame: 'doubleTwelveSkin_json.item_select_png',
     shade: 'doubleTwelveSkin_json.item_mask_png',
     seal: { rotation: -20, scale: 0.8, rise: 20 },
-    dot: { x: 105, y: 30 },
+    dot: { x: 124, y: 12 },
   },
 };

@@ -35,7 +35,7 @@ const tiers: TiersRow<msg.M_KAIFU_DNF_EXCHANGE_INFO> = {
     ...SCORE_TIER,
     frame: { x: 350, y: 10, width: 300 },
     mark: { x: 354, y: 19 },
-    caption: { x: 50, y: 60, size: 24 },
+    caption: { x: 12, y: 60, width: 200, size: 24 },
     strip: { x: 390, y: 15, width: 250 },
     count: { x: 667, y: 18, width: 190 },
     seal: { ...SCORE_TIER.seal, x: 695 },

@@ -12,8 +12,8 @@ import type { ExchangeRow } from './exchange/ExchangeRow';
 const { PAGE_AWARD, PAGE_EXCHANGE, PAGE_GIFT, PAGE_RANK } = RankedActConst;
 const { getDupGeneralActBg } = UrlManager;
 
-/** It ends where the window does. */
-const showcase = (items: number) => ({ x: 628, y: 326, width: 528, items });
+/** It ends a little before the window does. */
+const showcase = (items: number) => ({ x: 608, y: 326, width: 528, items });
 
 const rank: RankingRow<msg.M_KAIFU_DUP_GENERAL_RANK> = {
   ask: msg.C_KAIFU_DUP_GENERAL_RANK,

@@ -21,7 +21,7 @@ const tabs = (exchangeUrl: (page: number) => string, needsRank: boolean) => [
   { ...rankedTab(PAGE_RANK, 'hallRank', getHallActBg), needsRank },
 ];
 
-const showcase = (items: number, marked: number) => ({ x: 390, y: 326, width: 650, items, marked });
+const showcase = (items: number, marked: number) => ({ x: 390, y: 326, width: 656, items, marked });
 
 const rank: RankingRow<msg.M_DUP_HALL_ACT_RANK> = {
   ask: msg.C_DUP_HALL_ACT_RANK,

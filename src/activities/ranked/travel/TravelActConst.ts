@@ -19,10 +19,10 @@ const FULL = { height: 610 };
 const showcase = (items: number, marked: number) => ({
   x: 390,
   y: 355,
-  width: 650,
+  width: 656,
   items,
   marked,
-  caption: { text: 'travelCaption', x: 378, y: 309 } as const,
+  caption: { text: 'travelCaption', x: 394, y: 313 } as const,
 });
 
 const rank: RankingRow<msg.M_GENERAL_JOURNEY_RANK> = {

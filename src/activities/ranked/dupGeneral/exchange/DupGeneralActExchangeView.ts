@@ -25,7 +25,7 @@ export class DupGeneralActExchangeView extends RankedPageBase {
     this.list.scrollPolicyH = 'off';
     this.addShade(LIST);
     this.stockTitle = this.add(new Label(word('inBag')), { x: 922, y: 22, size: 24 });
-    this.stock = this.add(new PropsLabelItem(), { x: 1005, y: 20 });
+    this.stock = this.add(new PropsLabelItem(), { x: 975, y: 20 });
   }
 
   protected override active(): void {

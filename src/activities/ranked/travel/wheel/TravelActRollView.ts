@@ -52,8 +52,8 @@ export class TravelActRollView extends RankedPageBase {
     super.configUI();
     this.gIsRoll = false;
     const icon = UrlManager.getPropIconUrl(new PropsVo(this.gMgr.materialTid).icon);
-    this.add(new Image(icon), { x: 278, y: -6, scale: 0.5 });
-    this.gLabMyMaterial = this.add(new Label(), { x: 328, y: 6, size: 24 });
+    this.add(new Image(icon), { x: 284, y: 4, scale: 0.5 });
+    this.gLabMyMaterial = this.add(new Label(), { x: 334, y: 16, size: 24 });
     this.gScroller = this.add(new ZorScroller(TravelActLogItem, 386, 158), { x: 766, y: 220 });
     this.gScroller.setOrientation('rows', 1);
     this.gScroller.scrollPolicyH = 'off';
