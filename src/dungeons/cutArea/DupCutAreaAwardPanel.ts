@@ -23,7 +23,7 @@ export class DupCutAreaAwardPanel extends PopPanel {
   }
 
   protected override configUI(): void {
-    addHeader(this, { y: 78, width: 696 }, [215], { 76: word('goalHeading'), 330: word('awardHeading') });
+    addHeader(this, { y: 78, width: 696 }, [215], { 99: word('goalHeading'), 330: word('awardHeading') });
     this.list = this.add(new ZorScroller(DupCutAreaAwardItem, 696, 438), { x: 25, y: 114 });
   }
 

@@ -25,7 +25,7 @@ export class DupGossipRankView extends BaseContainer {
     const title = { y: 12, width: WIDTH, size: 24, textColor: ColorUtil.ORANGE_NUM, textAlign: 'center' } as const;
     this.add(new Label(word('ranking')), title);
     for (const [index, head] of (['rank', 'name', 'time'] as const).entries()) {
-      this.add(new Label(word(head)), { ...DupGossipRankItem.COLUMNS[index], y: 50, ...CAPTION, size: 20 });
+      this.add(new Label(word(head)), { ...DupGossipRankItem.COLUMNS[index], y: 51, ...CAPTION, size: 18 });
     }
     this.list = this.add(new ZorScroller(DupGossipRankItem, WIDTH, 500), { y: 78 });
     this.add(new Image('rankSkin_json.myBg_png'), { y: 578, width: WIDTH, height: 43 });

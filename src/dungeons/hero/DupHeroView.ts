@@ -135,6 +135,6 @@ export class DupHeroView extends PopPanel {
     const next = manager.getStarAwardListByType(this.type).find(({ id }) => !manager.getStarAwardHasGet(id));
     this.nextAward.visible = next !== undefined;
     if (next) this.nextAwardLabel.htmlText = starProgress(next);
-    ThingTipManager.setTipIcon(this.nextAward, next?.state === StarAwardState.CLAIMABLE, 100, -10);
+    ThingTipManager.setTipIcon(this.nextAward, next?.state === StarAwardState.CLAIMABLE, 84, 0);
   }
 }

@@ -30,7 +30,7 @@ export class DupMilitaryRankPanel extends PopPanel {
     const own = list.find(({ playerId }) => playerId.toString() === playerID);
     this.list.dataProvider = list;
     this.ownScore.htmlText = word('myScore') + HtmlUtil.white(DupMilitaryManager.getInstance().myScore);
-    this.ownRank.text = word('myRank') + (own?.rank ?? word('unranked'));
+    this.ownRank.htmlText = word('myRank') + HtmlUtil.white(own?.rank ?? word('unranked'));
   }
 
   protected override configUI(): void {

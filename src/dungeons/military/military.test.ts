@@ -80,7 +80,7 @@ test('a refresh flips to other enemies, and the ranking has the player', async (
   await press(view.rankButton);
   await playUntil(() => isShown(DupMilitaryRankItem));
   const texts = textsOf(firstShown(DupMilitaryRankPanel));
-  expect(texts).toEqual(expect.arrayContaining(['我的積分：240', '我的排名：4', '[2]<b>無雙</b>']));
+  expect(texts).toEqual(expect.arrayContaining(['我的積分：240', '我的排名：4', '[2]<SS>無雙']));
   await expectServerAgrees(player);
 });
 

@@ -34,7 +34,7 @@ export class DupRankPanel extends PopPanel {
   }
 
   protected addHeadings(): void {
-    const headings = { 90: word('rank'), 260: word('name'), 460: word('furthestStage'), 660: word('power') };
+    const headings = { 90: word('rank'), 260: word('name'), 460: word('furthestStage'), 688: word('power') };
     addHeader(this, { y: 78, width: 805 }, [200, 400, 600], headings);
   }
 }

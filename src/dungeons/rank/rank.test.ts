@@ -50,11 +50,11 @@ test("the panel and the strip show the kind's ranking, and names as they were wr
 
   expect(textsOf(shownIn(stage, DupTuPoRankItem).filter(({ data }) => data?.rank === 2)[0])).toEqual([
     '2',
-    '<b>無雙</b>',
+    '<SS>無雙',
     '605',
     '388300',
   ]);
-  expect(textsOf(strip)).toEqual(['通關排行', '臥龍崗主', '<b>無雙</b>', '江東小霸王']);
+  expect(textsOf(strip)).toEqual(['通關排行', '臥龍崗主', '<SS>無雙', '江東小霸王']);
   const own = ladder.rankList.filter(({ isSelf }) => isSelf);
   expect(own).toMatchObject([{ rank: ladder.myRank, playerName: RoleManager.getInstance().roleInfo.playerName }]);
   expect(textsOf(firstShown(DupRankPanel))).toContain(`我的排名：${ladder.myRank}`);

@@ -42,12 +42,12 @@ export abstract class SuperPubDetailPanelBase extends PubPageBase {
   /** For `configUI`. */
   protected build({ Card, log, row, tipX }: Parts): void {
     const { sheet, superManager } = this.family;
-    const { content } = this.add(new Scroller(), { ...row, x: 50, width: 1180 });
+    const { content } = this.add(new Scroller(), { ...row, width: PubPageBase.FULL_WIDTH });
     this.gTypeList = superManager.getConfigList().map((config, index) => {
       const card = new Card();
       card.setData(config);
       card.addEventListener(SuperPubTypeItemBase.SELECT_ITEM_CHANGE, ({ data }) => this.choose(data), this);
-      return content.add(card, { x: 100 + 340 * index, y: (row.height - card.height) / 2 });
+      return content.add(card, { x: 150 + 340 * index, y: (row.height - card.height) / 2 });
     });
     this.add(new Image(`${sheet}.tip_3_png`), { x: tipX, y: 12, touchable: false });
     this.cost = this.add(new PropsLabelItem(), { horizontalCenter: 0, y: 530 });

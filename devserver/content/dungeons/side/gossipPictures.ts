@@ -99,7 +99,7 @@ export const gossipPictures: PictureRow[] = [
     ['resultBg', 993, 260, resultGround],
     ['winTitle', 340, 84, paint.title('破陣成功')],
     ['failTitle', 340, 84, paint.title('誤入歧途', 'white')],
-    ['upFont', 480, 48, aroundFloor('找到出路，登上第', 401, 'gold')],
+    ['upFont', 480, 48, aroundFloor('找到出路，順利登上第', 401, 'gold')],
     ['downFont', 300, 48, aroundFloor('退回第', 217, 'red')],
     ['passFont', 400, 48, paint.title('八門盡破 全陣通關')],
     ['failFont', 400, 44, paint.title('此門並非出路', 'white')],

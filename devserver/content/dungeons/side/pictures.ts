@@ -67,7 +67,7 @@ const duelGround: Painter = (w, h) =>
   tableTop(558, 398, w - 574, h - 414);
 
 const versus: Painter = (w, h) =>
-  glow(w / 2, h / 2, w / 2, '#ff9a45', 0.6) +
+  glow(w / 2, h / 2, w / 2, '#ff9a45', 0.6, h / 2) +
   paint.inset(16, paint.flash())(w, h) +
   kit.digits(w / 2, h / 2, '對決', { size: 52, align: 'middle' });
 

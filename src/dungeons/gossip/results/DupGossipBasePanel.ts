@@ -8,7 +8,7 @@ import { DupGossipManager } from '../DupGossipManager';
 
 /** The x on which title and lines are centred. */
 export const MIDDLE = 530;
-const WIDTH = 993;
+const WIDTH = 2 * MIDDLE;
 const SOUND = '10008';
 const DIGIT_WIDTH = 25;
 
