@@ -16,7 +16,7 @@ export interface MadeUpPlayer {
 /** The second has markup in his name, which no screen may obey. */
 const NAMES = [
   '臥龍崗主',
-  '<b>無雙</b>',
+  '<SS>無雙',
   '江東小霸王',
   '一劍霜寒',
   '北地槍王',

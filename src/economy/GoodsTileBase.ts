@@ -9,6 +9,8 @@ import { SimpleButton } from '#ui/widgets/SimpleButton';
 const WIDTH = 191;
 const HEIGHT = 240;
 const GRID = { x: 51, y: 43, scale: 0.8 };
+/** How far the ribbon in the corner pushes the name aside. */
+const BESIDE_TAG = 14;
 
 /** What a tile shows of its goods. The texts are marked up; an empty one is left out. */
 export interface TileGoods {
@@ -70,6 +72,7 @@ export abstract class GoodsTileBase<Goods> extends BaseItemRenderer<Goods | unde
     this.price.htmlText = price;
     this.limit.htmlText = limit;
     this.tag.source = tag;
+    this.nameLabel.horizontalCenter = tag ? BESIDE_TAG : 0;
     this.cover.visible = isSoldOut;
     this.buyButton.visible = !isSoldOut;
   }

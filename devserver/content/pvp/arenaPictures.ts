@@ -40,7 +40,7 @@ const trophies = (w: number, h: number) =>
 
 const boardScene: Painter = (w, h) =>
   paint.frame('panel')(w, h) +
-  at(6, 6, kit.clip(rect(0, 0, w - 12, h - 12, 6), drillGround(w - 12, h - 12, 3) + duel(w - 12, h * 0.62, 0.95)));
+  at(6, 6, kit.clip(rect(0, 0, w - 12, h - 12, 6), drillGround(w - 12, h - 12, 3) + duel(w - 12, h * 0.56, 0.76)));
 
 export const arenaPictures: PictureRow[] = [
   paint.panelTitle('arena', '演武場'),

@@ -12,7 +12,7 @@ const duellingGround: Painter = (w, h) => {
   const colors = { base: '#7a5c40', patch: '#6e5238', road: '#85674a' };
   const ground = kit.field(w / tile.w, Math.ceil((h - HORIZON) / tile.h), { ...tile, ...colors, grid: 0, way: 3 });
   const flags = (x: number, word: string, cloth: 'vermilion' | 'silk') =>
-    each(range(3), (i) => at(x + 92 * i, HORIZON + 14, kit.banner(word, 64, cloth)));
+    each(range(3), (i) => at(x + 76 * i, HORIZON + 14, kit.banner(word, 64, cloth)));
   return (
     kit.sky(w, HORIZON) +
     glow(w / 2, HORIZON - 10, 460, UI.lamp, 0.5, 120) +
@@ -26,7 +26,7 @@ const duellingGround: Painter = (w, h) => {
       [0.6, UI.night, 0],
       [1, UI.night, 0.55],
     ]) +
-    flags(470, '攻', 'vermilion') +
+    flags(502, '攻', 'vermilion') +
     flags(946, '守', 'silk') +
     each(range(4), (lane) => {
       const y = LANES.first + LANES.step * lane;

@@ -12,7 +12,7 @@ export class ArenaAwardPanel extends PopPanel {
   constructor() {
     super('', true, 2, 1);
     this.setSize(500, 674);
-    this.setImgTitle('bag');
+    this.setImgTitle('dupRankAwar');
     this.setInnerBg(454, 574, 23, 77);
   }
 

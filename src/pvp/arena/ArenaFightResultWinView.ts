@@ -10,7 +10,7 @@ import type { M_BATTLE_CALC } from '#protocol';
 import { NumberSlotMachine } from '#ui/widgets/NumberSlotMachine';
 import { ArenaManager } from './ArenaManager';
 
-const STRIP = { x: 231, y: 240, width: 818, height: 168 };
+const STRIP = { x: 219, y: 240, width: 818, height: 168 };
 const RANK_Y = 186;
 
 /** The arena's victory: the player's rank rolls to the new one, over the generals who fought and the awards. */

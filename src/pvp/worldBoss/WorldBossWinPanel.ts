@@ -6,7 +6,7 @@ import { HarmLine } from './HarmLine';
 import { MasterHarmGrid } from './MasterHarmGrid';
 import { WorldBossManager } from './WorldBossManager';
 
-const STRIP = { x: 231, y: 257, width: 818, height: 160 };
+const STRIP = { x: 210, y: 257, width: 818, height: 160 };
 
 /** The result of a challenge of the world boss: what each general has dealt, and the award. */
 export class WorldBossWinPanel extends FightWinBasePanel {
@@ -39,7 +39,7 @@ export class WorldBossWinPanel extends FightWinBasePanel {
   protected override configUI(): void {
     super.configUI();
     this.cells = [];
-    this.totalLine = this.gContentGp.add(new HarmLine(STRIP.width, 26, 'totalHarm'), { x: STRIP.x, y: 224 });
+    this.totalLine = this.gContentGp.add(new HarmLine(STRIP.width, 26, 'totalHarm'), { x: 231, y: 224 });
     this.strip = this.gContentGp.add(new Scroller(), { ...STRIP, scrollPolicyH: 'off', touchEnabled: false });
     this.addAwardBar();
   }

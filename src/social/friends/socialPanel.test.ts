@@ -69,7 +69,7 @@ test('a name in the chat leads to a private chat, which goes on where friends ar
   await press('私聊');
   await until(() => shownIn(stage, SocialPanel).length > 0);
   await settle();
-  expect([title(), selected(), lines()]).toEqual(['與<b>無雙</b>私聊中', '<b>無雙</b>', []]);
+  expect([title(), selected(), lines()]).toEqual(['與<SS>無雙私聊中', '<SS>無雙', []]);
   await say('  ');
   await say(HOSTILE);
   await until(() => lines().length === 2);
@@ -83,7 +83,7 @@ test('a name in the chat leads to a private chat, which goes on where friends ar
 
   // He is a friend too, and the other tab has a view of its own.
   await press('好友');
-  tap(rowOf('<b>無雙</b>'));
+  tap(rowOf('<SS>無雙'));
   await until(() => lines().length === 2);
   await say('還在嗎#001');
   await until(() => lines().length === 4);
@@ -94,8 +94,8 @@ test('a name in the chat leads to a private chat, which goes on where friends ar
   await until(() => chats().length === 2);
   await settle();
   await screenshot('social-unread');
-  expect([names()[0], selected(), chats()[0].unReadCount]).toEqual([chats()[0].playerName, '<b>無雙</b>', 1]);
-  await tapPicture('btn_9', rowOf('<b>無雙</b>'));
+  expect([names()[0], selected(), chats()[0].unReadCount]).toEqual([chats()[0].playerName, '<SS>無雙', 1]);
+  await tapPicture('btn_9', rowOf('<SS>無雙'));
   await until(() => chats().length === 1);
   expect([selected(), lines().length, chats()[0].unReadCount]).toEqual([names()[0], 1, 0]);
   await tapPicture('btn_9');

@@ -31,7 +31,7 @@ export class PropsLabelItem extends BaseContainer {
     this.height = HEIGHT;
     this.background = this.add(new Image('bgSkin_json.bg_11_png'), { percentWidth: 100, height: HEIGHT, alpha: 1.5 });
     this.icon = this.add(new Image(), { x: PADDING, verticalCenter: 0, scaleX: ICON_SCALE, scaleY: ICON_SCALE });
-    this.label = this.add(new Label(), { size: 22, verticalCenter: 0 });
+    this.label = this.add(new Label(), { size: 22, verticalCenter: 0 }).set(Label.OUTLINED);
     this.icon.addEventListener(Image.RES_READY, this.layOut, this);
     this.onTap(this, this.showTip);
   }

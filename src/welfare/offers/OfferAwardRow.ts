@@ -38,6 +38,8 @@ export class OfferAwardRow extends BaseContainer {
     }
     const scrolls = items.length > mostAtRest;
     (scrolls ? this.scroller.content : this).addChild(this.row);
+    // Where it starts, the first cell shows whole.
+    this.row.x = scrolls ? scrollStart : 0;
     this.scroller.visible = scrolls;
     this.width = scrolls ? scrollWidth : this.row.width;
     this.scroller.scrollH = scrolls ? scrollStart : 0;

@@ -27,7 +27,8 @@ export class OnlineAwardView extends BaseTips {
   /** The icon's position on the stage. */
   setPos(point: Point): void {
     const { x, y } = this.stageToLocal(point.x, point.y);
-    this.content.move(Math.max(0, AwardBox.leftFor(x)), y + BELOW_ICON);
+    const free = this.width - this.content.width;
+    this.content.move(Math.max(0, Math.min(free, AwardBox.leftFor(x))), y + BELOW_ICON);
   }
 
   protected override configUI(): void {

@@ -20,7 +20,7 @@ const CURRENCIES: [word: string, nameId: number | null, shortfallId: number][] =
   ['神兵令', 100122, 100157],
   ['傳送石', 100123, 100159],
   ['國家貢獻', 100124, 100161],
-  ['神鎧精華', 100125, 100163],
+  ['神裝精華', 100125, 100163],
 ];
 
 const inARow = (firstId: number, texts: string[]): Table =>

@@ -3,7 +3,7 @@ import type { Player } from '../../Player';
 const MOST_ENTRIES = 30;
 const STRANGER_SECONDS = 10;
 /** A name may hold what looks like markup. */
-const STRANGERS = ['臥龍散人', '<b>小霸王</b>', '江東一葉'];
+const STRANGERS = ['臥龍散人', '<SS>小霸王', '江東一葉'];
 
 /** The recent draws of one pub as one player sees them: his own, and now and then a stranger's. */
 export class DrawLog<Gain extends object> {

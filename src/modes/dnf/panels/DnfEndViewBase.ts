@@ -14,6 +14,8 @@ export interface DnfEndLook {
 
 const SIZE = { width: 1064, height: 300 };
 const GROUND_RISE = 166;
+/** The middle of the ground's banner. */
+const TITLE_Y = -26;
 const BUTTON_Y = 190;
 
 /** The base of the two ends of a run, which only its button leaves: for a new run. */
@@ -33,6 +35,7 @@ export abstract class DnfEndViewBase extends SucBasePanel {
     super.configUI();
     const { ground, words, button } = this.look;
     this.gImgBg.set({ source: UrlManager.getAwardShowTitleUrl(ground), y: -GROUND_RISE });
+    this.gImgTitle.y = TITLE_Y;
     this.gContentGp.add(new Image(words), { x: SIZE.width / 2, y: 84, centered: true });
     const again = this.add(new SimpleButton(button), { horizontalCenter: 0, y: BUTTON_Y });
     this.onTap(again, () => {

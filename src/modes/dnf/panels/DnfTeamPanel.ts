@@ -18,7 +18,8 @@ const SIZE = { width: 818, height: 300 };
 const SLOTS = 5;
 const SLOT_STEP = 124;
 const ROW_Y = 86;
-const ADVISER_X = 40;
+/** Smaller than the others, in the middle of their height. */
+const ADVISER = { x: 40, y: ROW_Y + 14 };
 const FIRST_SLOT_X = 186;
 
 /** The team of the underground dungeon; a tap on its open slot chooses another. */
@@ -35,8 +36,8 @@ export class DnfTeamPanel extends PopPanel {
     this.add(stretched('panel'), SIZE);
     const caption = this.add(new Label(dnfWord('team')), { y: 28, width: SIZE.width, size: 26, textAlign: 'center' });
     caption.textColor = ColorUtil.ORANGE_NUM;
-    this.add(new SimpleButton('prepFightSkin_json.prepFight_4_png'), { x: ADVISER_X, y: ROW_Y });
-    this.adviser = this.add(new PrepFightShowItem(), { x: ADVISER_X, y: ROW_Y, touchable: false });
+    this.add(new SimpleButton('prepFightSkin_json.prepFight_4_png'), ADVISER);
+    this.adviser = this.add(new PrepFightShowItem(), { ...ADVISER, touchable: false });
     this.slots = Array.from({ length: SLOTS }, (_, index) => {
       const slot = this.add(new DnfHeadItem(index), { x: FIRST_SLOT_X + SLOT_STEP * index, y: ROW_Y });
       this.onTap(slot, () => slot.isLock || chooseTeam());

@@ -192,7 +192,7 @@ export class AshramPanel extends OutingPanelBase {
   }
 
   private addBanner(): void {
-    this.banner = this.add(new Box(), { x: 480, y: 64 });
+    this.banner = this.add(new Box(), { x: 520, y: 64 });
     this.bannerBand = this.banner.add(new Image('ashram_json.tipBg_png', [40, 10, 1, 1]), { width: 440 });
     this.privilegeNote = this.banner.add(new Image('ashram_json.ashramPrivilegeTip_png'), { x: 16, y: 8 });
     this.activityNote = this.banner.add(new Image('ashram_json.ashramActivityTip_png'), { x: 16 });

@@ -113,7 +113,7 @@ test('a name leads to its menu and to a private chat, which answers', async () =
   tap(buttonLabelled(stage, '私聊'));
   await until(() => shownIn(stage, SocialPanel).length === 1);
   const [chat] = ChatManager.getInstance().privateChatList;
-  expect(chat.playerName).toBe('<b>無雙</b>');
+  expect(chat.playerName).toBe('<SS>無雙');
   GameDispatcher.getInstance().emit(EventName.CHAT_PRIVATE_SEND, { recvId: chat.playerId, content: '在嗎' });
   await until(() => chat.chatList.length === 2);
   expect(chat.chatList.map(({ isSelf }) => isSelf)).toEqual([true, false]);
