@@ -36,7 +36,7 @@ const stronghold = (w: number, h: number, size: number) =>
 const duskBelow = (w: number, h: number) =>
   wash(rect(0, h * 0.6, w, h * 0.4), [
     [0, UI.well, 0],
-    [1, UI.well, 0.85],
+    [1, UI.well, 1],
   ]);
 
 const riders = (w: number, h: number) =>
@@ -48,17 +48,18 @@ const riders = (w: number, h: number) =>
     1.5,
   );
 
-const flags = (w: number, foot: number) =>
+/** Above the buttons that lie over the picture's lower edge. */
+const flags = (w: number, h: number) =>
   each(COUNTRIES.slice(0, 3), ([word, material], index) =>
-    at(w * (0.3 + 0.2 * index), foot, banner(word, 74, material), 1.4),
+    at(w * [0.05, 0.47, 0.91][index], h * 0.76, banner(word, 74, material), 1.4),
   );
 
 /** Armies before the city. */
-const siege: Painter = (w, h) => stronghold(w, h, 1.7) + flags(w, h * 0.98) + riders(w, h) + duskBelow(w, h);
+const siege: Painter = (w, h) => stronghold(w, h, 1.7) + flags(w, h) + riders(w, h) + duskBelow(w, h);
 const centre: Painter = (w, h) => stronghold(w, h, 1) + duskBelow(w, h);
-/** Quiet, since questions lie over it. */
+/** Quiet, since questions lie over it; the scroll stands between the tabs and the buttons. */
 const council: Painter = (w, h) =>
-  paint.panelGround('#8a3a22', 9)(w, h) + kit.translucent(0.25, at(w - 190, h - 190, emblem('scroll'), 1.7));
+  paint.panelGround('#8a3a22', 9)(w, h) + kit.translucent(0.25, at(57, 258, emblem('scroll'), 1.6));
 
 const point =
   (color: string): Painter =>

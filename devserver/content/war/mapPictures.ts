@@ -1,4 +1,4 @@
-import { at, banner, fill, form, glow, line, MAT, oval, rect, UI } from '../art';
+import { at, banner, emblem, fill, glow, line, MAT, mirrored, oval, rect, UI } from '../art';
 import * as paint from '../art/painters';
 import type { Painter, PictureRow } from '../types';
 
@@ -21,11 +21,22 @@ export const menuKey = (name: Parameters<typeof paint.tool>[0], caption: string)
     paint.inset(16, paint.tool(name, caption)),
   );
 
-/** Two blades that point at the city: it can be attacked from here. */
-const target: Painter = (w, h) =>
-  glow(w / 2, h / 2, w / 2, '#ff5a3c', 0.5) +
-  line(`M8,8L${w - 8},${h - 8}M${w - 8},8L8,${h - 8}`, '#241a14', 9, 'stroke-linecap="round"') +
-  line(`M8,8L${w - 8},${h - 8}M${w - 8},8L8,${h - 8}`, '#e6e2d8', 5, 'stroke-linecap="round"');
+/** Around the given middle. */
+export const crossedSwords = (x: number, y: number, size: number) =>
+  at(
+    x - size / 2,
+    y - size / 2,
+    emblem('sword') +
+      at(
+        100,
+        0,
+        mirrored(() => emblem('sword')),
+      ),
+    size / 100,
+  );
+
+/** It can be attacked from here. */
+const target: Painter = (w, h) => glow(w / 2, h / 2, w / 2, '#ff5a3c', 0.6) + crossedSwords(w / 2, h / 2, w);
 
 const flagOf =
   (material: 'jade' | 'vermilion'): Painter =>
@@ -47,8 +58,8 @@ const winner =
   (word: string, material: 'vermilion' | 'silk'): Painter =>
   (w, h) =>
     glow(w / 2, h / 2, h / 2, '#ffdb9b', 0.5) +
-    at(w / 2 - 10, h - 8, banner(word, h - 16, material)) +
-    form(`M${w / 2 - 90},${h - 20}h60v-8h-60zM${w / 2 + 40},${h - 20}h60v-8h-60z`, 'gold');
+    at(w / 2 - 20, h - 8, banner(word, 64, material), (h - 16) / 64) +
+    crossedSwords(w / 2 - 16, h - 58, 104);
 
 export const mapPictures: PictureRow[] = [
   paint.panelTitle('countryWarRelive', '復活武將'),

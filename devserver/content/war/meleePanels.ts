@@ -1,4 +1,4 @@
-import { at, fill, glow, rect, translucent, UI } from '../art';
+import { at, fill, glow, line, MAT, rect, translucent, UI } from '../art';
 import * as paint from '../art/painters';
 import type { FeatureContent, Painter } from '../types';
 
@@ -11,7 +11,7 @@ const lit: Painter = (w, h) => glow(w / 2, h / 2, w / 2, '#ffdb9b', 0.7) + paint
 /** Behind the chest: a lamp, and a dais below it. */
 const boxGround: Painter = (w, h) =>
   paint.panelGround('#c46a2a', 4)(w, h) +
-  at(0, h * 0.46, fill(rect(0, 0, w, h * 0.54), UI.ink, 'opacity=".5"')) +
+  at(0, h * 0.46, fill(rect(0, 0, w, h * 0.54), UI.ink, 'opacity=".5"') + line(`M0,0H${w}`, MAT.bronze.shade, 2)) +
   glow(w / 2, h * 0.33, 190, '#ffb060', 0.5);
 
 /** The panels beside the melee's map. */

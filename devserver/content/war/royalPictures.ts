@@ -19,17 +19,29 @@ const palace = (storeys: number) =>
     steps: 4,
   });
 
+const roads = cities.flatMap((from) => from.link.map((id) => [from, rows[id]] as const));
+/** Between the second city and its plate, which hangs far to its left. */
+const gate = { x: rows[2].x - 178, y: rows[2].y + 44 };
+const waypoints = [...roads, [rows[2], gate] as const].flatMap(([from, to]) =>
+  range(11).map((i) => ({ x: from.x + ((to.x - from.x) * i) / 10, y: from.y + 20 + ((to.y - from.y) * i) / 10 })),
+);
+
 /** The palace and the four terraces around it, joined by paved ways. */
 const royalMap: Painter = () => {
   const random = seeded(2005);
   const woods = stencils('wood', [fir(44), fir(58), fir(70)]);
-  const gap = (x: number, y: number) => Math.min(...cities.map((city) => Math.hypot(city.x - x, (city.y - y) * 1.4)));
+  const gap = (x: number, y: number) =>
+    Math.min(
+      ...cities.map((city) => Math.hypot(city.x - x, (city.y - y) * 1.4)),
+      ...waypoints.map((way) => 80 + Math.hypot(way.x - x, way.y - y)),
+    );
   const trees = range(150).flatMap((): Standing[] => {
     const [x, y] = [random() * WIDTH, 130 + random() * (HEIGHT - 130)];
     return gap(x, y) > 130 ? [[y, at(x, y, woods.pick(random()))]] : [];
   });
-  const ways = cities.flatMap(({ x, y, link }) => link.map((id) => `M${x},${y + 20}L${rows[id].x},${rows[id].y + 20}`));
+  const ways = [...roads, [rows[2], gate]].map(([from, to]) => `M${from.x},${from.y + 20}L${to.x},${to.y + 20}`);
   const halls = cities.map(({ x, y, pic }): Standing => [y + 20, at(x, y + 20, palace(pic))]);
+  halls.push([gate.y + 20, at(gate.x, gate.y + 20, palace(1), 0.6)]);
   return (
     fill(rect(0, 0, WIDTH, HEIGHT), '#4d6141') +
     each(range(40), (i) =>

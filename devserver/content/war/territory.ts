@@ -1,22 +1,14 @@
-import { at, each, fill, glow, line, MAT, range, rect, UI } from '../art';
+import { glow, translucent } from '../art';
 import * as paint from '../art/painters';
 import type { FeatureContent, Painter } from '../types';
+import { crossedSwords } from './mapPictures';
 
 /** How the server refuses what a guild asks for its cities. */
 export const TERRITORY_HINTS = { noFunds: 105651, tooMany: 105652, notCapital: 105653 };
 
-/** Two crossed banners behind the list of declarations. */
-const banners: Painter = (w, h) =>
-  glow(w / 2, h / 2, w / 2, '#7a2a18', 0.35, h / 2) +
-  each(range(2), (side) =>
-    line(
-      side ? `M${w * 0.32},${h - 30}L${w * 0.66},30` : `M${w * 0.68},${h - 30}L${w * 0.34},30`,
-      MAT.bronze.shade,
-      10,
-      'stroke-opacity=".35" stroke-linecap="round"',
-    ),
-  ) +
-  at(w / 2 - 130, h / 2 - 20, fill(rect(0, 0, 260, 40, 4), UI.well, 'opacity=".4"'));
+/** Behind the list of declarations. */
+const swords: Painter = (w, h) =>
+  glow(w / 2, h / 2, w / 2, '#7a2a18', 0.35, h / 2) + translucent(0.14, crossedSwords(w / 2, h / 2, h - 40));
 
 /** The declarations of war and the giving up of cities. */
 export const territory: FeatureContent = {
@@ -24,7 +16,7 @@ export const territory: FeatureContent = {
     paint.panelTitle('guildDeclare', '軍團宣戰'),
     paint.panelTitle('declareWar', '宣戰'),
     paint.panelTitle('give_up_city', '放棄城池'),
-    ['guildSkin_json.declareBg_png', 655, 338, banners],
+    ['guildSkin_json.declareBg_png', 655, 338, swords],
   ],
   tables: {
     language: {

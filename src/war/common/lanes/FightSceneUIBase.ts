@@ -17,6 +17,8 @@ const pictureOf = (name: string) => `countryWarFight_json.${name}_png`;
 const RETREAT = pictureOf('fightMap_5');
 /** From the bottom of the stage to the top of the bar with the buttons. */
 const BAR_HEIGHT = 141;
+/** Above the names over the armies of the first lane. */
+const COUNTDOWN_Y = 74;
 
 /** The HUD of a lane battle: whose city it is, the strength of both sides, and what the player can do. */
 export abstract class FightSceneUIBase extends BaseContainer {
@@ -69,7 +71,7 @@ export abstract class FightSceneUIBase extends BaseContainer {
     this.set({ percentWidth: 100, percentHeight: 100, touchEnabled: false });
     this.buildTopBar();
     this.buildButtons();
-    this.countdownStrip = this.add(new Box(), { horizontalCenter: 0, y: 112, touchable: false });
+    this.countdownStrip = this.add(new Box(), { horizontalCenter: 0, y: COUNTDOWN_Y, touchable: false });
     this.countdownStrip.add(new Image(pictureOf('fightMap_11')), { width: 428 });
     this.labelCountdown = this.countdownStrip.add(new Label(), { y: 6, width: 428, size: 20, textAlign: 'center' });
     this.noticeStrip = this.add(new Box(), { horizontalCenter: 0, bottom: BAR_HEIGHT + 6, touchable: false });
@@ -121,16 +123,18 @@ export abstract class FightSceneUIBase extends BaseContainer {
   private buildTopBar(): void {
     const bar = this.add(new Box(), { horizontalCenter: 0, width: 760, height: 108, touchEnabled: false });
     bar.add(new Image(pictureOf('fightMap_1')), { horizontalCenter: 0, touchable: false });
-    this.labelName = bar.add(new Label(), { x: 280, y: 14, width: 200, size: 24, textAlign: 'center' });
-    this.ownerTag = bar.add(new GuildTag(), { x: 490, y: 4 });
-    this.declarerTag = bar.add(new GuildTag(true), { x: 270, y: 4 });
-    this.labelStrike = bar.add(new Label(), { x: 60, y: 62, width: 170, size: 22, textAlign: 'right' });
-    this.gLabAttCount = bar.add(new Label(), { x: 250, y: 62, width: 80, size: 22, textAlign: 'center' });
-    this.labelDefCount = bar.add(new Label(), { x: 430, y: 62, width: 80, size: 22, textAlign: 'center' });
+    this.labelName = bar.add(new Label(), { x: 280, y: 8, width: 200, size: 24, textAlign: 'center' });
+    this.ownerTag = bar.add(new GuildTag(), { x: 490, y: -2 });
+    this.declarerTag = bar.add(new GuildTag(true), { x: 270, y: -2 });
+    this.labelStrike = bar.add(new Label(), { x: 60, y: 46, width: 170, size: 22, textAlign: 'right' });
+    bar.add(new Image(pictureOf('att_meng')), { x: 244, y: 44, touchable: false });
+    this.gLabAttCount = bar.add(new Label(), { x: 260, y: 46, width: 80, size: 22, textAlign: 'center' });
+    bar.add(new Image(pictureOf('def_meng')), { x: 424, y: 44, touchable: false });
+    this.labelDefCount = bar.add(new Label(), { x: 440, y: 46, width: 80, size: 22, textAlign: 'center' });
     const fill = new Image('progress_json.bar_3_png', [8, 8, 2, 2]).set({ width: 129, height: 17 });
     const ground = stretched('barTrack').set({ width: 133, height: 21 });
     fill.set({ x: 2, y: 2 });
-    this.gBarNpc = bar.add(new UIProgressBar(fill, ground, ProgressLabelType.FRACTION), { x: 530, y: 62 });
+    this.gBarNpc = bar.add(new UIProgressBar(fill, ground, ProgressLabelType.FRACTION), { x: 530, y: 48 });
   }
 
   private buildButtons(): void {

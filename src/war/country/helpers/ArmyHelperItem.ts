@@ -37,7 +37,10 @@ export class ArmyHelperItem extends BaseContainer {
   protected override configUI(): void {
     this.isFilled = false;
     this.set({ width: WIDTH, height: LIST_Y + LIST_HEIGHT });
-    this.list = this.add(new ZorScroller(ArmyHelperArmyItem, WIDTH, LIST_HEIGHT, 8, 0, 'columns'), { y: LIST_Y });
+    this.list = this.add(new ZorScroller(ArmyHelperArmyItem, WIDTH - 8, LIST_HEIGHT, 8, 0, 'columns'), {
+      x: 8,
+      y: LIST_Y,
+    });
     this.list.setClickItemCall(this, (index) => {
       const data = this.list.dataProvider?.[index];
       if (data)

@@ -85,7 +85,7 @@ export class CityInfoTips extends BaseTips<CityVo> {
     this.yields = YIELD_ICONS.map((tid, index) => {
       const cell = this.add(new PropsBaseGrid(), { x: 30 + 134 * index, y: 314, scale: 0.4 });
       cell.setData(tid);
-      return this.add(new Label(), { x: 72 + 134 * index, y: 324, size: 18, textColor: 0xdcdcdc });
+      return this.add(new Label(), { x: 77 + 134 * index, y: 324, size: 18, textColor: 0xdcdcdc });
     });
     this.owner = this.addLine(372, 22);
     this.state = this.addLine(412, 22);

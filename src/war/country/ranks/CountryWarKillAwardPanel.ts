@@ -47,7 +47,7 @@ export class CountryWarKillAwardPanel extends PopPanel {
     const { achieveId, killNum, hasKillAward } = manager();
     const next = manager().getAchieveAwardVoByIndex(achieveId);
     const count = next && HtmlUtil.condition(`${killNum}/${next.amount}`, hasKillAward);
-    this.goal.htmlText = count ? rankWord('killGoal', count) : rankWord('allClaimed');
+    this.goal.set({ y: next ? 98 : 212, htmlText: count ? rankWord('killGoal', count) : rankWord('allClaimed') });
     this.button.visible = next !== undefined;
     this.button.gray = !hasKillAward;
     const items = next ? AwardUtil.toItems(next.award) : [];

@@ -18,7 +18,8 @@ const word = languageTexts({ notRanked: 100358, ownPlace: 100359, ownKills: 1003
 
 const LIST = { x: 26, y: 116, width: 733, height: 358 };
 
-const line = (name: string, value: number) => HtmlUtil.color(name, '#798aa4') + HtmlUtil.color(value, '#dcdcdc');
+const line = (name: string, value: number | string) =>
+  HtmlUtil.color(name, '#798aa4') + HtmlUtil.color(value, '#dcdcdc');
 
 /** The players by their kills in the country war. */
 export class CountryWarKillRankPanel extends PopPanel {
@@ -37,7 +38,7 @@ export class CountryWarKillRankPanel extends PopPanel {
 
   setData({ killNum, killRank, killRankList }: M_COUNTRY_WAR_KILL_RANK): void {
     this.ownPlace = killRank.value;
-    this.placeLabel.htmlText = line(word('ownPlace'), this.ownPlace);
+    this.placeLabel.htmlText = line(word('ownPlace'), this.ownPlace || rankWord('noPlace'));
     this.killLabel.htmlText = line(word('ownKills'), killNum);
     this.list.stopAnimation();
     this.list.dataProvider = killRankList.toSorted((a, b) => a.rank.value - b.rank.value);
@@ -50,7 +51,7 @@ export class CountryWarKillRankPanel extends PopPanel {
     this.list.scrollPolicyH = 'off';
     this.add(new Image('bgSkin_json.bg_15_png'), { x: LIST.x, y: 476, width: LIST.width, height: 70 });
     this.placeLabel = this.add(new Label(), { x: 46, y: 500, size: 22 });
-    this.killLabel = this.add(new Label(), { x: 226, y: 500, size: 22 });
+    this.killLabel = this.add(new Label(), { x: 256, y: 500, size: 22 });
     const box = this.add(new SimpleButton('countryWarKillRankSkin_json.box_png'), { x: 430, y: 487 });
     this.onTap(box, this.showOwnBox);
     this.awardButton = this.add(new SimpleButton('btnSkin_json.btn_2_png'), { x: 608, y: 481 });

@@ -49,9 +49,9 @@ export class WorldMap extends PopPanel {
     this.add(new Image(UrlManager.getCountryWarWorldMapBgUrl()), { x: 23, y: 75 });
     this.add(new Label(word('heading')), { x: 23, y: 86, width: WIDTH - 46, size: 22, textAlign: 'center' });
     for (const [index, [text, textColor]] of LEGEND.entries()) {
-      const x = 300 + 165 * index;
-      this.add(new Image(WorldMapCityItem.PICTURES[index]), { x, y: 616 });
-      this.add(new Label(word(text)), { x: x + 26, y: 622, size: 20, textColor });
+      const x = 340 + 165 * index;
+      this.add(new Image(WorldMapCityItem.PICTURES[index]), { x, y: 621 });
+      this.add(new Label(word(text)), { x: x + 26, y: 627, size: 20, textColor });
     }
     this.initCityItem();
     this.total = this.add(new ImageFront('', 'front_active', -5), { y: 80 });
@@ -72,7 +72,7 @@ export class WorldMap extends PopPanel {
     const button = (parent: Box, face: string, x: number, y: number) =>
       parent.add(new SimpleButton(`countryWarWolrdMap_json.${face}_png`), { x, y });
     this.onTap(button(this, 'yjlq', 60, 566), () => bus.emit(EventName.GET_COUNTRY_WAR_ALL_CITY_BOX_AWARD));
-    this.onTap(button(this, 'cccx', 806, 584), this.openInfo);
+    this.onTap(button(this, 'cccx', 806, 566), this.openInfo);
     this.rightGroup = this.add(new Box(), { x: 770, y: 160, width: 190, height: 400, visible: false });
     this.surroundings = this.rightGroup.add(new WorldMapSurroundings(), { inLayout: false });
     this.onTap(button(this.rightGroup, 'ccxx', 36, 272), () => {

@@ -70,7 +70,7 @@ test('a player who may not fight bets, and the settlement opens the game once', 
   const map = singleton(DefenseGuessMapPanel);
   await until(() => shownIn(map, DefenseGuessMapItem).length > 0);
   await screenshot('defense-guess-map');
-  expect(textsOf(map).join()).toContain('<b>無雙</b>');
+  expect(textsOf(map).join()).toContain('<SS>無雙');
   map.close();
   await press(buttonLabelled(panel(), '獎勵'));
   await screenshot('defense-guess-awards');

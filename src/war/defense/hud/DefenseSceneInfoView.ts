@@ -34,7 +34,7 @@ export class DefenseSceneInfoView extends BaseContainer {
   protected override configUI(): void {
     this.x = FOLDED_X;
     this.pages = [];
-    this.add(stretched('shade'), { y: PAGE_Y - 4, width: -FOLDED_X, height: 284, alpha: 0.85 });
+    this.add(stretched('panel'), { y: PAGE_Y - 4, width: -FOLDED_X, height: 284, alpha: 0.95 });
     this.add(stretched('shade'), { ...ARROW, width: 36, height: 60, alpha: 0.7, touchable: false });
     this.tabs = this.add(new TabBar(8), { x: 8, y: 6 });
     this.tabs.setTabs(PAGES.map(({ title }, page) => topTab(page, word(title))));

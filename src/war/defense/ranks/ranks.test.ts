@@ -33,7 +33,7 @@ test('shows both rankings with their award boxes; only the countries follow chan
 
   await press(buttonLabelled(panel, '個人排行'));
   await screenshot('defense-rank-players');
-  expect(textsOf(panel).join()).toContain('<b>無雙</b>');
+  expect(textsOf(panel).join()).toContain('<SS>無雙');
   const [ownBox] = shownIn(panel, SimpleButton)
     .filter(({ source }) => source.includes('box_png'))
     .slice(-1);

@@ -17,6 +17,8 @@ const { FIGHT, PRE, WAIT, SOLO } = MeleeGeneralState;
 function openSample(): void {
   const melee = MeleeManager.getInstance();
   const gate = [...melee.cityDic.values()].find(({ type }) => type === MeleeCityType.GATE);
+  // Before the map was entered no country holds it.
+  if (gate) gate.country ||= 1;
   GameDispatcher.getInstance().emit(EventName.OPEN_MELEE_CITY_INFO, { cityId: gate?.cityId ?? 0 });
   const { playerID: playerId, playerName } = RoleManager.getInstance().roleInfo;
   const generals = MasterManager.getInstance().getMasterList();

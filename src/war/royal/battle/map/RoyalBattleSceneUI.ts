@@ -11,7 +11,7 @@ import { roundText } from '../roundText';
 import { royalWord } from '../royalTexts';
 
 const VIP_SEAT = 100;
-const BUTTON = { width: 160, height: 54 };
+const BUTTON = { width: 160, height: 54, labelSize: 20 };
 const RANKS = [
   { name: 'readyRank', event: EventName.OPEN_ROYAL_BATTLE_READY_RANK_PANEL },
   { name: 'scoreRank', event: EventName.OPEN_ROYAL_BATTLE_SCORE_RANK_PANEL },
