@@ -35,7 +35,7 @@ test('the tables answer for owners, chains and steps', async () => {
 
   const flyUps = HorseFlyUpManager.getInstance();
   expect([160003, 160023, 160001].map((tid) => flyUps.getMaxStepByTid(tid))).toEqual([2, 2, 0]);
-  expect(flyUps.getFlyUpBaseVo(160013, 1)?.des).toMatch(/^移動速度.*，\n {6}坐騎.*>$/);
+  expect(flyUps.getFlyUpBaseVo(160013, 1)?.des).toMatch(/^1重：移動速度.*，\n {6}坐騎.*>$/);
   expect(GodEquipAwakenManager.getInstance().getAwakenBaseVo(170001, 2)?.des).toMatch(/^2階：/);
   expect(GodClothAwakenManager.getInstance().getAwakenBaseVo(180001, 2)?.des).toMatch(/^2星：/);
 });

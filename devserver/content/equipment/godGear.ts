@@ -14,6 +14,7 @@ import {
 } from '../art/painters';
 import { GOD_MARROW } from '../items/godGear';
 import type { FeatureContent, Painter, PictureRow } from '../types';
+import { heading } from './mountScreens';
 
 type Sacrifice = [subType: number, color: number, step: number, count: number];
 
@@ -89,7 +90,7 @@ export const godGear: FeatureContent = {
     ...sheet('godEquip', [
       ...kindPictures('神兵', ['bow', 'shield', 'sword', 'horn'], '_1'),
       ['showBg', 320, 340, dais],
-      ['awakenTitle_1', 200, 34, title('神兵覺醒')],
+      heading('awakenTitle_1', '神兵覺醒'),
       ['cost', 420, 30, layered(ribbon(140, UI.well), caption('覺醒消耗', { color: UI.cream }))],
       ['btn_awaken', 164, 67, button('primary', '覺醒')],
     ]),

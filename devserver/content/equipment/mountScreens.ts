@@ -12,7 +12,8 @@ export const MOUNT_REFUSAL = {
   pillCap: 105452,
 } as const;
 
-const heading = (name: string, words: string): PictureRow => [
+/** The title of a growth page. */
+export const heading = (name: string, words: string): PictureRow => [
   name,
   360,
   42,

@@ -178,7 +178,7 @@ export const growthPictures: PictureRow[] = [
     ['btnGoLvlUp', 164, 61, button('primary', '前往覺醒')],
     ['mask_awakeSkill', 67, 67, flat(UI.ink)],
     ['lock_2', 80, 69, padlock],
-    ['xiulian_tick', 2, 16, flat(UI.ink, 0.6)],
+    ['xiulian_tick', 2, 16, flat(UI.dim, 0.6)],
     ...TRAININGS.flatMap(([key, name, subject, ground], index): PictureRow[] => [
       [`icon_${key}`, 140, 140, trainingMedal(name, subject, ground)],
       [`xiulian_${index + 1}`, 92, 40, plate(ground, name)],

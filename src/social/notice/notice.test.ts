@@ -46,7 +46,7 @@ test('a notice runs through the banner, enters the chat, or does both; its links
   await screenshot('notice-banner');
   const text = plainText(systemLines()[0].content);
   expect(text).toMatch(
-    /^(@01)?臥龍崗主與(@01)?\[2\]<b>無雙<\/b>在虎牢關連勝100場，獲得\[照夜\]，\[.+\]與\[.+\]居功至偉。申請入團$/,
+    /^(@01)?臥龍崗主與(@01)?\[2\]<SS>無雙在虎牢關連勝100場，獲得\[照夜\]，\[.+\]與\[.+\]居功至偉。申請入團$/,
   );
   clock.advance(11_900);
   expect(banners()).toHaveLength(1);

@@ -7,7 +7,7 @@ import { SectionList } from '../../book/pages/SectionList';
 import { HorseBookItem } from './HorseBookItem';
 import { HorseBookManager } from './HorseBookManager';
 
-const LOOK = { width: 820, height: 560, first: { x: 6, y: 6 }, entryY: 570 };
+const LOOK = { width: 810, height: 560, first: { x: 6, y: 6 }, entryY: 570 };
 
 /** The page of the mount window that lists all mounts, those that the player has collected in colour. */
 export class HorseBookView extends PopTabView {

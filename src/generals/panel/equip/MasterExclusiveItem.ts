@@ -44,7 +44,7 @@ const attributeLine = ({ key, valueStr }: AttVo) => `${AttrConst.getAttNameByTyp
 function equipmentLines(tid: number): string[] {
   const suits = EquipSuitManager.getInstance();
   const row = suits.getEquipBaseVoByTid(tid);
-  if (!row) return [];
+  if (!row?.suitId) return [];
   const skills = suits.getEquipSuitBaseVoByTid(row.suitId)?.skillList ?? [];
   return [...skills.map((id) => SkillManager.getInstance().getSkillDes(id)), ...row.attList.map(attributeLine)];
 }

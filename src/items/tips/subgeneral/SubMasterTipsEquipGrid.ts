@@ -37,7 +37,7 @@ export class SubMasterTipsEquipGrid extends Box {
     const canFill = !!wearer && !item && flags.canWearEquipByType(this.equipType, wearer.id);
     const canImprove = !!wearer && (flags.isHasGoodEquip(item) || SubBuildManager.getInstance().checkEquipFlag(item));
     this.addSign.show(canFill);
-    ThingTipManager.setTipIcon(this, canImprove || (canFill && wearer.color >= ColorType.VIOLET), 66, -17);
+    ThingTipManager.setTipIcon(this, canImprove || (canFill && wearer.color >= ColorType.VIOLET), 66, -9);
   }
 
   private choose(): void {
