@@ -4,7 +4,8 @@ import { BareScene } from './city/BareScene';
 import { enterCity } from './city/enterCity';
 import { type BenchResult, median, timeOf } from './harness';
 
-const WARM_UP_FRAMES = 100;
+/** The browser compiles what runs often, and it has more of the game to compile than of the plain scene. */
+const WARM_UP_FRAMES = 400;
 const FRAMES = 200;
 const ICONS = 30;
 
