@@ -109,6 +109,10 @@ export abstract class GoodsCellBase<Goods extends ShopBaseVo> extends SlidingCel
     for (const listener of PriceUtil.hearAmounts(this.drawAmounts, this)) this.whileActive(listener);
   }
 
+  protected override entryKey(goods?: Goods): string {
+    return `${goods?.id} ${goods?.itemTid}`;
+  }
+
   protected override dataChanged(): void {
     this.visible = Boolean(this.data);
     if (this.data) this.drawGoods();

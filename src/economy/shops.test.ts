@@ -190,9 +190,11 @@ test('the equipment mall sells, refreshes until it locks, and is cleared for gol
   const dotsRemoved = recordData(EventName.THING_TIP_REMOVE);
   tap(hudIcon(ActivityIconConst.ICON_EQUIP_MALL));
   await settle();
-  const cell = shownIn(stage, EquipMallGoodsItem)[1];
+  const [first, cell] = shownIn(stage, EquipMallGoodsItem);
   await buyFrom(cell, notices);
   expect([cell.buyButton.visible, bar()]).toEqual([false, [1, 2]]);
+  // The whole list has just come anew, with the same goods.
+  await buyFrom(first, notices);
   await settle(4000);
   await screenshot('shops-equip');
 

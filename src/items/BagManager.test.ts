@@ -27,7 +27,7 @@ const UNKNOWN = 999;
 const bag = () => BagManager.getInstance();
 const text = LanguageUtil.getLanguage;
 
-function use(id: number, count: number, onSent?: () => void): void {
+function use(id: number, count: number, onSent?: (count: number) => void): void {
   GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_ID, { id, count, userId: 0, isJumpView: false, onSent });
 }
 
@@ -168,5 +168,15 @@ test('a count is capped to what the request carries, and only a use that went ou
   use(2, 70_000);
   expect(send.mock.calls).toMatchObject([[{ count: { value: 32767 } }], [{ count: { value: 32760 } }]]);
   expect(show.mock.calls).toMatchObject([[[{ tid: 100001, count: 3_276_700 }]]]);
-  expect(onSent).toHaveBeenCalledOnce();
+  expect(onSent.mock.calls).toEqual([[32767]]);
+
+  // The stacks have shrunk while the dialog was open.
+  changeBag([
+    { id: 1, tid: GOLD_BAG, count: 3 },
+    { id: 2, tid: SWORD_DEBRIS, count: 79 },
+  ]);
+  use(1, 10, onSent);
+  use(2, 80);
+  expect(send.mock.calls.slice(2)).toMatchObject([[{ count: { value: 3 } }], [{ count: { value: 40 } }]]);
+  expect([show.mock.lastCall, onSent.mock.lastCall]).toMatchObject([[[{ tid: 100001, count: 300 }]], [3]]);
 });

@@ -50,7 +50,12 @@ export class PropsController extends Controller {
   }
 
   protected override listNotification(): void {
-    this.on(EventName.USE_PROP_BY_ID, ({ data }) => this.checkUseProps(this.bag.getPropsById(data.id), data, false));
+    this.on(EventName.USE_PROP_BY_ID, ({ data }) => {
+      const item = this.bag.getPropsById(data.id);
+      // The stack may have shrunk while the player chose a count.
+      const count = Math.min(data.count, item?.count ?? 0);
+      this.checkUseProps(item, { ...data, count }, false);
+    });
     this.on(EventName.USE_PROP_BY_TID, ({ data }) =>
       this.checkUseProps(this.bag.getPropsVoByTid(data.tid), data, true),
     );
@@ -84,13 +89,13 @@ export class PropsController extends Controller {
   }
 
   private sendUse(item: PropsVo, { count: asked, userId: target, onSent }: ItemUse, isByTid: boolean): void {
-    const count = Math.min(asked, mostAtOnce(item));
+    const count = carriedCount(item, asked);
     const request = isByTid
       ? C_USE_BY_TID.of({ tid: item.tid, target, count })
       : C_USE_BY_ID.of({ id: item.id, target, count });
     if (!this.socket.send(request)) return;
     showExpectedGain(item, count);
-    onSent?.();
+    onSent?.(count);
   }
 
   private showComposed({ itemTid, num, generalTid }: M_ITEM_COMPOSE): void {
@@ -120,10 +125,11 @@ function refusalOf(item: PropsVo, count: number): string | undefined {
   return undefined;
 }
 
-/** Debris goes in whole compositions. */
-function mostAtOnce({ type, tid }: PropsVo): number {
+/** As much as one request carries. Debris goes in whole compositions. */
+function carriedCount({ type, tid }: PropsVo, asked: number): number {
   const unit = (type === PropsType.DEBRIS && composeRule(tid)?.count) || 1;
-  return PropsConst.MAX_REQUEST_COUNT - (PropsConst.MAX_REQUEST_COUNT % unit);
+  const most = Math.min(asked, PropsConst.MAX_REQUEST_COUNT);
+  return most - (most % unit);
 }
 
 /** Without waiting for the reply, which names no gain for these. */

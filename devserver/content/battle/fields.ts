@@ -5,6 +5,7 @@ import {
   cloud,
   each,
   field,
+  fill,
   glow,
   type Material,
   range,
@@ -68,7 +69,7 @@ function distance({ ridges: [far, near] }: Land, seed: number): string {
     each(range(7), (i) => cloud(60 + i * 350 + ((seed * i * 53) % 120), 10 + ((i * 17) % 26), 150, '#a8566a')) +
     ridge(WIDTH, HORIZON - 12, 58, seed * 911, far, '#f2a862', 40) +
     ridge(WIDTH, HORIZON + 2, 34, seed * 1777, near, undefined, 20) +
-    tower(WIDTH - 330, HORIZON + 2, 110) +
+    tower(WIDTH - 330, HORIZON + 2, 84) +
     tower(WIDTH - 190, HORIZON + 2, 70, 1) +
     tower(WIDTH - 470, HORIZON + 2, 70, 1)
   );
@@ -90,7 +91,7 @@ function scenery(land: Land, seed: number): string {
     definitions +
     backToFront([
       ...strew(44, HORIZON + 4, 16, 0.66),
-      ...strew(17, FOREGROUND + 30, 90, 1.25),
+      ...strew(17, FOREGROUND + 30, 70, 1.25),
       ...camp(150, '義', 'vermilion'),
       ...camp(WIDTH - 260, '守', 'silk'),
     ])
@@ -107,7 +108,9 @@ function battlefield(land: Land, seed: number): string {
     [0.62, UI.night, 0],
     [1, UI.night, 0.62],
   ]);
-  return distance(land, seed) + at(0, HORIZON, ground) + light + scenery(land, seed);
+  // A tall stage goes on with the last row of pixels, so nothing may lie there.
+  const hem = fill(rect(0, HEIGHT - 2, WIDTH, 2), land.ground.base);
+  return distance(land, seed) + at(0, HORIZON, ground) + hem + light + scenery(land, seed);
 }
 
 /** The land of a region from 0, 2400 by 720. */

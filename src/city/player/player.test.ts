@@ -139,6 +139,7 @@ test('a new player is renamed in the third step, and hears why a name is refused
     input.text = name;
     press(panel, '確定');
     await said(textId);
+    clock.advance(1000);
   }
   input.text = `名${crypto.randomUUID().slice(0, 5)}`;
   press(panel, '確定');

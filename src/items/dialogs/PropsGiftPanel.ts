@@ -85,15 +85,14 @@ export class PropsGiftPanel extends PopPanel {
       return;
     }
     const { id, effectType } = this.gPropsVo;
-    const count = this.stepper.value;
-    const onSent = () => {
+    const onSent = (count: number) => {
       if (effectType !== UseEffectType.ADD_SELECT_PROPS_GIFT || isCard(choice)) return;
       PropAwardTip.setPropsList([new PropsVo(choice.tid, choice.count * count)]);
     };
     GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_ID, {
       id,
       userId: choice.tid,
-      count,
+      count: this.stepper.value,
       isJumpView: false,
       onSent,
     });

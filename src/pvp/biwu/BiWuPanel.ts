@@ -105,11 +105,12 @@ export class BiWuPanel extends PopPanel {
   private addRefresh(): void {
     const place = { x: LIST.x + LIST.width - 150, y: FOOT_Y - 4 };
     this.refreshButton = this.add(new SimpleButton('btnSkin_json.btn_2_png', word('refresh')), place);
-    this.onTap(this.refreshButton, this.onClickRefreshHandler);
+    this.onSpendingTap(this.refreshButton, this.onClickRefreshHandler);
     this.coolDown = new ButtonCoolDown(this.refreshButton);
     this.coolDownGroup = this.add(new Box(), { visible: false, touchEnabled: false });
     this.clearButton = this.coolDownGroup.add(new SimpleButton('btnSkin_json.btn_2_png', ownWord('clear')), place);
-    this.onTap(this.clearButton, this.onClickCdHandler);
+    // It takes the place of the other under the finger.
+    this.onSpendingTap(this.clearButton, this.onClickCdHandler);
     const icon = { x: place.x - 100, y: FOOT_Y + 8, width: 36, height: 36 };
     this.coolDownGroup.add(new Image(MoneyUtil.getMoneyIconUrlByType(MoneyType.GOLD_COIN)), icon);
     this.clearPrice = this.coolDownGroup.add(new Label(), { x: icon.x + 40, y: FOOT_Y + 14, size: 24 });

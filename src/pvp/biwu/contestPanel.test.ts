@@ -111,6 +111,7 @@ test('every refusal has its words and sends nothing', async () => {
     [addButton, { leftBuyChallenge: 0 }, 1292],
     [challenge, { todayHadChallenge: 5 }, 1277],
   ] as const) {
+    clock.advance(1000);
     sent.length = 0;
     tell(fields);
     if (textId === 100080) expect(textsOf(panel)).toContain('賽季尚未開啟，暫無對手');
@@ -120,6 +121,11 @@ test('every refusal has its words and sends nothing', async () => {
   }
   tell();
   tap(refreshButton);
+  // The second tap of a double one does not pay for what has come in its place.
+  BiWuManager.getInstance().cDTodayNoTips = true;
+  tell(cooling);
+  tap(clearButton);
+  tell();
   clock.advance(2000);
   tap(refreshButton);
   expect([sent, told.mock.lastCall]).toEqual([[C_REFRESH_WUDAO_ENEMY], [LanguageUtil.getLanguage(100079, 3)]]);
@@ -149,6 +155,7 @@ test('a ticked question is asked no more, and only a success or a new day asks f
     // A labelled button, or one with its own lettering.
     const ok = shownIn(alert, SimpleButton).find(({ label, source }) => label === '確定' || source.includes('okBtn'));
     tap(ok ?? alert);
+    clock.advance(1000);
     tap(button);
     expect(sent).toEqual([request, request]);
   }

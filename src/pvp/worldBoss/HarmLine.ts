@@ -14,16 +14,19 @@ export class HarmLine extends BaseContainer {
 
   constructor(
     width: number,
-    size: number,
+    private readonly textSize: number,
     private readonly wording: 'totalHarm' | 'harm',
   ) {
     super();
     this.width = width;
-    this.label.size = size;
   }
 
   setTotal(total: number): void {
     this.total = total;
+    // A long number would run into the next general's. The line keeps the last one's size while it counts.
+    this.label.size = this.textSize;
+    this.draw(total);
+    this.label.size = Math.min(this.textSize, Math.floor((this.textSize * this.width) / this.label.textWidth));
     this.draw(0);
   }
 

@@ -111,6 +111,21 @@ test('while the clocks disagree it asks once a second, and a lost result is give
   expect(texts()).toContain('挑戰首領');
 });
 
+test('it asks what comes next when others have felled the boss, and when his time is over', async () => {
+  const sent = await openBoss();
+  const hear = (isAlive: number) =>
+    receive(M_BOSS_CHANGE_DATA.of({ bossInfo: [{ tid: 1, isAlive, bossHp: isAlive }] }));
+  tell({});
+  hear(1);
+  expect(sent).toEqual([]);
+  hear(0);
+  expect(sent).toEqual([C_BOSS_PANEL_INFO]);
+  tell({ endTime: now() + 2 });
+  expect(sent).toHaveLength(1);
+  clock.advance(3000);
+  expect(sent).toEqual([C_BOSS_PANEL_INFO, C_BOSS_PANEL_INFO]);
+});
+
 test('a challenge wants an army, and a running cool-down gold', async () => {
   const sent = await openBoss();
   const told = vi.spyOn(Message, 'show').mockReturnValue(undefined);

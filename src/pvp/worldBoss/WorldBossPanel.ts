@@ -182,7 +182,11 @@ export class WorldBossPanel extends PopPanel {
     const template = manager().currentBoss?.detailVo;
     if (!record || !template) return;
     this.drawHealth(record, template.enemy_hp);
-    if (record.bossIsOpen) this.figure.showHits(manager().getBossDataVo()?.harmList ?? []);
+    const boss = manager().getBossDataVo();
+    if (!record.bossIsOpen || !boss) return;
+    this.figure.showHits(boss.harmList);
+    // Others have felled him: only an answer tells what comes next.
+    if (!boss.isAlive) this.askAgain();
   }
 
   /** Between two bosses the bar is full; else it waits for the first word of the boss. */
@@ -226,6 +230,7 @@ export class WorldBossPanel extends PopPanel {
     this.gLabEndTime.text = word('over');
     this.stopTimer(this.countToEnd);
     this.figure.clear();
+    if (record?.bossIsOpen) this.askAgain();
   }
 
   /** At once, but while the clocks disagree and the answers lead back here, once a second. */

@@ -17,6 +17,7 @@ import { screenshot, tap } from '#testing/screen';
 import { FIVE } from '#testing/selection';
 import { recordEvents, textsOf } from '#testing/watch';
 import { ZorDownMenu } from '#ui/menu/ZorDownMenu';
+import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { BossAwardItem } from './BossAwardItem';
 import { HarmLine } from './HarmLine';
@@ -118,8 +119,8 @@ test('the result counts up within a second, and only then lets itself be closed'
   ]);
 
   const show = (...ids: number[]) => {
-    const generalAttHurt = ids.map((genenralId) => ({ genenralId, attHurt: 12_345_678 }));
-    manager().parseChallenge(M_CHALLENGE_WORLD_BOSS.of({ totalAttHurt: 61_728_390, generalAttHurt }));
+    const generalAttHurt = ids.map((genenralId) => ({ genenralId, attHurt: 987_654_321 }));
+    manager().parseChallenge(M_CHALLENGE_WORLD_BOSS.of({ totalAttHurt: 4_938_271_605, generalAttHurt }));
     bus().emit(EventName.OPEN_BOSS_WIN_PANEL);
     return shownIn(stage, MasterHarmGrid).map(({ x }) => x);
   };
@@ -135,8 +136,11 @@ test('the result counts up within a second, and only then lets itself be closed'
   expect(panel.isPop).toBe(true);
   await settle(4000);
   await screenshot('boss-much-harm');
-  // Each number keeps to its line.
-  expect(shownIn(panel, HarmLine).map(({ height }) => height)).toEqual([26, 22, 22, 22, 22, 22]);
+  // Each number keeps to one line, and out of the next general's.
+  for (const line of shownIn(panel, HarmLine)) {
+    const [label] = shownIn(line, Label);
+    expect([label.height, label.textWidth <= line.width]).toEqual([label.size, true]);
+  }
   panel.close();
   expect([panel.isPop, ends]).toEqual([false, []]);
 });

@@ -27,6 +27,10 @@ export class FriendItem extends BaseItemRenderer<FriendVo> {
   private onlineMark: Image;
   private frame: Image;
 
+  protected override entryKey({ id }: FriendVo): string {
+    return id;
+  }
+
   protected get offlineText(): string {
     return TimeUtil.getTimeStrBySeconds5(GameManager.getInstance().clientTime - this.data.time);
   }

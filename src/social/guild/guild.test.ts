@@ -12,7 +12,7 @@ import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
-import { recordData, textsOf } from '#testing/watch';
+import { recordData, recordEvents, textsOf } from '#testing/watch';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { EditableText } from '#ui/widgets/EditableText';
 import { Label } from '#ui/widgets/Label';
@@ -88,8 +88,11 @@ test('a leader runs his guild, hands it over and quits', { timeout: SLOW }, asyn
 
   await press('郵件');
   type('攻城', '今晚八點集合');
-  await press('發送');
+  const letters = recordEvents([GuildManager.SEND_MAIL], manager());
+  // A double tap sends one letter.
+  for (const button of Array(2).fill(buttonLabelled(stage, '發送'))) tap(button);
   await until(() => says('軍團郵件已發送'));
+  expect(letters).toHaveLength(1);
 
   await press('招募');
   await until(() => manager().applyList.length === 1);

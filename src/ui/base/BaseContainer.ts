@@ -71,8 +71,8 @@ export class BaseContainer extends Box {
   }
 
   /**
-   * `onTap` for a button that can be paid for again at once: for a second, another tap on it or its like in this view does
-   * nothing. It would pay for the next offer, and skip the new one unseen.
+   * `onTap` for a button that pays or sends, and could do so again at once: for a second, another tap on it or its like in
+   * this view does nothing. It would pay for the next offer, and skip the new one unseen, or send a letter twice.
    */
   protected onSpendingTap(button: Box, handler: (touch: GameTouch) => void): void {
     this.onTap(button, (touch) => {

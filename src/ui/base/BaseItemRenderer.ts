@@ -15,7 +15,7 @@ export class BaseItemRenderer<T = unknown> extends BaseContainer {
   }
 
   set data(value: T) {
-    if (this.cellData !== undefined && value !== this.cellData) this.unsettle();
+    if (this.cellData !== undefined && this.entryKey(this.cellData) !== this.entryKey(value)) this.unsettle();
     this.cellData = value;
     this.dataChanged();
   }
@@ -45,6 +45,11 @@ export class BaseItemRenderer<T = unknown> extends BaseContainer {
    */
   get isSettled(): boolean {
     return this.turnedAt === undefined || clock.now - this.turnedAt > DOUBLE_TAP_MS;
+  }
+
+  /** Tells entries apart for `isSettled`. A list that the server sends anew brings its old ones as new records. */
+  protected entryKey(entry: T): unknown {
+    return entry;
   }
 
   /** For a button that turns into another. */

@@ -1,3 +1,4 @@
+import { hearReconnect } from '#core/app/hearReconnect';
 import { PopTabView } from '#ui/base/PopTabView';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import type { ZorScroller } from '#ui/base/ZorScroller';
@@ -22,6 +23,8 @@ export class LvlGiftPanel extends PopTabView {
   protected override active(): void {
     const manager = LvlGiftManager.getInstance();
     this.listen(manager, LvlGiftManager.INFO_COMPLETE, () => this.list.replaceAllDataProvider(manager.baseList));
-    manager.emit(LvlGiftManager.REQ_INFO);
+    const askForClaimed = () => manager.emit(LvlGiftManager.REQ_INFO);
+    this.whileActive(hearReconnect(askForClaimed, this));
+    askForClaimed();
   }
 }

@@ -49,7 +49,7 @@ export class ChangeNamePanel extends PopPanel {
     this.onTap(this.add(dice, { x: 460, y: 100, width: 65, height: 60 }), this.rollName);
     this.costLabel = this.add(new Label(), { y: 175, size: 24, horizontalCenter: 0 });
     this.add(new Image('lineSkin_json.line_1_png'), { y: 240, width: 550, horizontalCenter: 0 });
-    this.onTap(this.add(confirmButton(), { y: 260, horizontalCenter: 0 }), this.confirm);
+    this.onSpendingTap(this.add(confirmButton(), { y: 260, horizontalCenter: 0 }), this.confirm);
   }
 
   protected override active(): void {

@@ -10,8 +10,8 @@ export interface ItemUse {
   userId: number;
   /** An item that has a screen of its own opens that in place of being used. */
   isJumpView: boolean;
-  /** Runs at once if the checks passed and the request went out. */
-  onSent?: () => void;
+  /** Runs at once if the checks passed and the request went out, with the count that it names. */
+  onSent?: (count: number) => void;
 }
 
 /** The bag, its dialogs and the item cards. */

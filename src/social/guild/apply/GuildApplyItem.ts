@@ -25,6 +25,10 @@ export class GuildApplyItem extends RankRowBase<GuildApplyVo> {
     } as const;
   }
 
+  protected override entryKey({ playerId }: GuildApplyVo): string {
+    return playerId;
+  }
+
   protected override configUI(): void {
     super.configUI();
     const place = { y: 5, width: 100, height: 45 };

@@ -22,6 +22,10 @@ export class GuildInviteItem extends RankRowBase<GuildBaseVo> {
     } as const;
   }
 
+  protected override entryKey({ guildId }: GuildBaseVo): string {
+    return guildId;
+  }
+
   protected override configUI(): void {
     super.configUI();
     const place = { y: 6, width: 130, height: 45 };

@@ -48,7 +48,7 @@ export class GuildCreatePanel extends PopPanel {
     for (const country of COUNTRIES) this.addFlag(country);
     this.price = this.add(new MoneyLine(24), { x: 58, y: 398 });
     const button = this.add(new SimpleButton('btnSkin_json.btn_3_png', word('found')), { x: 400, y: 388, width: 150 });
-    this.onTap(button, this.create);
+    this.onSpendingTap(button, this.create);
   }
 
   protected override active(): void {

@@ -29,6 +29,10 @@ export class GuildListItem extends RankRowBase<GuildBaseVo> {
     } as const;
   }
 
+  protected override entryKey({ guildId }: GuildBaseVo): string {
+    return guildId;
+  }
+
   protected override configUI(): void {
     super.configUI();
     this.button = this.add(new SimpleButton(), { x: 824, y: 6, width: 150, height: 45, labelSize: 22 });

@@ -34,7 +34,8 @@ export class GuildMailPanel extends BaseContainer {
       width: 160,
       height: 60,
     });
-    this.onTap(button, this.send);
+    // The letter stays in its fields, and would go out a second time.
+    this.onSpendingTap(button, this.send);
   }
 
   protected override deActive(): void {
