@@ -21,7 +21,7 @@ import { CheckBox } from '#ui/widgets/CheckBox';
 import { PrivilegePanel } from '#welfare/privilege/PrivilegePanel';
 import { GoCityConst } from '../gocity/GoCityConst';
 import { GoCityItem } from '../gocity/menu/GoCityItem';
-import { DnfManager } from './DnfManager';
+import { DnfManager, DnfSweepState } from './DnfManager';
 import { DnfPao } from './map/DnfPao';
 import { DnfTileItem } from './map/DnfTileItem';
 import { DnfTileLight } from './map/DnfTileLight';
@@ -29,6 +29,7 @@ import { DnfFightPanel } from './panels/DnfFightPanel';
 import { DnfHeadItem } from './panels/DnfHeadItem';
 import { DnfPassView } from './panels/DnfPassView';
 import { DnfSceneUIPanel } from './panels/DnfSceneUIPanel';
+import { DnfSweepStrip } from './panels/DnfSweepStrip';
 import { DnfTeamPanel } from './panels/DnfTeamPanel';
 
 type Place = [row: number, column: number];
@@ -170,7 +171,8 @@ test('a sweep, once the card is bought', async () => {
   await press(button('btn_add'));
   expect(textsOf()).toEqual(expect.arrayContaining(['1分鐘', '100']));
   await press(button('okBtn'));
-  await playUntil(() => textsOf().includes('00:01:00'));
+  await playUntil(() => dungeon().sweepState === DnfSweepState.RUNNING);
+  expect(textsOf(firstShown(DnfSweepStrip))).toEqual([expect.stringMatching(/^00:0(1:0|0:[45])\d$/)]);
   sendGm('finish outing');
   await playUntil(() => textsOf().includes('掃蕩完成'));
   await press(button('sweepBtn'));

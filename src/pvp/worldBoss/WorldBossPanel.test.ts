@@ -126,6 +126,16 @@ test('it asks what comes next when others have felled the boss, and when his tim
   expect(sent).toEqual([C_BOSS_PANEL_INFO, C_BOSS_PANEL_INFO]);
 });
 
+test('a kill is told, and the next boss announced, before his template has come', async () => {
+  await openBoss();
+  tell({});
+  tell({ tid: 2, isOpen: 0, nextRefreshTime: now() + 30, lastKillName: '無雙' });
+  clock.advance(2000);
+  expect(texts()).toEqual(expect.arrayContaining([expect.stringContaining('來襲'), '最後一擊：無雙']));
+  expect(texts()).not.toContain('活動已結束');
+  expect(texts()).not.toContain('鐵面魔君 80級');
+});
+
 test('a challenge wants an army, and a running cool-down gold', async () => {
   const sent = await openBoss();
   const told = vi.spyOn(Message, 'show').mockReturnValue(undefined);

@@ -144,10 +144,18 @@ export class WorldBossPanel extends PopPanel {
     const state = challengeStateOf(record, manager().isChallenging);
     this.showGroup(state);
     this.stopTimer(this.countToNextBoss);
+    this.drawBoss(state, record);
+    this.drawState(state, record);
+    if (record.bossIsOpen) this.countFromNow(this.countToEnd);
+  }
+
+  /** The template of a boss who has just become the current one is still on its way. */
+  private drawBoss(state: ChallengeState, record: BossPanelData): void {
     const boss = manager().currentBoss;
     const template = boss?.detailVo;
     if (!template) {
       this.figure.clear();
+      this.topGroup.visible = this.hpBar.visible = false;
       return;
     }
     if (record.isBetweenBosses) this.figure.clear();
@@ -155,8 +163,6 @@ export class WorldBossPanel extends PopPanel {
     this.nameLabel.text = `${boss.name} ${ownWord('level', boss.lvl)}`;
     this.topGroup.visible = state !== BossOver && state !== ActClose;
     this.drawHealth(record, template.enemy_hp);
-    this.drawState(state, record, boss.name);
-    if (record.bossIsOpen) this.countFromNow(this.countToEnd);
   }
 
   private showGroup(state: ChallengeState): void {
@@ -165,11 +171,11 @@ export class WorldBossPanel extends PopPanel {
     if (shown && !shown.parent) this.add(shown, GROUP);
   }
 
-  private drawState(state: ChallengeState, record: BossPanelData, bossName: string): void {
+  private drawState(state: ChallengeState, record: BossPanelData): void {
     const isWaiting = state === NotStart || state === BossOver || state === ActClose;
     this.timeGround.visible = this.gLabEndTime.visible = !isWaiting;
     if (state === WaitReq) this.askAgain();
-    else if (state === Challenging) this.challenging.setData(bossName);
+    else if (state === Challenging) this.challenging.setData(manager().currentBoss?.name ?? '');
     else if (state === Revive) this.revive.setData(record);
     else if (isWaiting) {
       this.waiting.showKiller(record.lastKillName);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MainCityManager } from '#city/mainCity/MainCityManager';
 import { EventName } from '#core/app/EventName';
+import { allAnswered } from '#core/app/openScreen';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, resources, stage } from '#engine';
 import { isShown, playToResult, playUntil, press, pressBuilding } from '#testing/dungeons';
@@ -47,6 +48,9 @@ test('from the city to the boss: an army, a fight, its result, the cool-down bou
   const { challengeAttackNum, masterHarmList } = manager();
   expect(masterHarmList.map(({ tid }) => tid)).toEqual(FIVE);
   expect(textsOf(firstShown(WorldBossWinPanel))).toContain(`總傷害：${challengeAttackNum}`);
+  // The ranking comes every three seconds.
+  await player.control({ do: 'advanceClock', seconds: 3 });
+  await allAnswered();
   expect([manager().myRank, manager().myRankAttackNum]).toEqual([1, challengeAttackNum]);
   await screenshot('boss-result');
 
