@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { GameManager } from '#core/app/GameManager';
+import { worldAtRest } from '#core/app/openScreen';
 import { StartController } from '#core/app/StartController';
 import { WebInterfaceUtil } from '#core/app/WebInterfaceUtil';
 import { FrameTimer } from '#core/lib/FrameTimer';
@@ -64,11 +65,12 @@ export async function startGame(player?: TestPlayer, moreParameters: object = {}
   resources.mapUrl = (path) => fromRoot(versioned(path));
 }
 
-/** Plays the whole start over the real socket and codec, until the start hooks have run and the server knows it. */
+/** Plays the whole start over the real socket and codec, until the player could tap something. */
 export async function enterWorld(who: string | TestPlayer = 'rich'): Promise<TestPlayer> {
   const player = typeof who === 'string' ? newPlayer(who) : who;
   await startGame(player);
   await untilInWorld(player);
+  await worldAtRest();
   return player;
 }
 

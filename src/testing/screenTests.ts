@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { Screen } from '#core/app/Feature';
 import { LayerManager } from '#core/app/LayerManager';
-import { allAnswered, openScreen, worldAtRest } from '#core/app/openScreen';
+import { allAnswered, openScreen } from '#core/app/openScreen';
 import { Box, stage } from '#engine';
 import { watchComplaints } from './complaints';
 import { shownIn, viewsOnLayers } from './find';
@@ -57,7 +57,6 @@ async function expectSoundScreen(entry: NamedScreen): Promise<void> {
   const showDebug = vi.fn();
   vi.stubGlobal('showDebug', showDebug);
   await enterWorld('rich');
-  await worldAtRest();
   await passTime();
   const changes = watchChanges();
 

@@ -28,6 +28,7 @@ import { EditableText } from '#ui/widgets/EditableText';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { AppearanceManager } from '../AppearanceManager';
 import { WorldAddTipPanel } from '../hud/popups/WorldAddTipPanel';
+import { MainUIManager } from '../MainUIManager';
 import { GameTipPanel } from '../shared/GameTipPanel';
 import { AppearanceController } from './appearance/AppearanceController';
 import { ChangeAppearancePanel } from './appearance/ChangeAppearancePanel';
@@ -59,6 +60,8 @@ test('the own screen switches the sound and leads to the tips', async () => {
   tap({ x: 50, y: 50 });
   const panel = singleton(RolePanel);
   await look('info');
+  MainUIManager.getInstance().worldLevel = 61;
+  expect(textsOf(panel)).toContain('61');
   tap(pictured(panel, 'help')[0]);
   expect(singleton(WorldAddTipPanel).isPop).toBe(true);
   singleton(WorldAddTipPanel).close();

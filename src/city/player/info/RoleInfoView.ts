@@ -68,6 +68,7 @@ export class RoleInfoView extends BaseContainer {
     const { roleInfo } = RoleManager.getInstance();
     for (const change of CHANGES) this.listen(roleInfo, change, this.refresh);
     this.listen(roleInfo, RoleVo.CHANGE_PLAYER_FIGHT, this.refresh);
+    this.listen(MainUIManager.getInstance(), MainUIManager.WORLD_LEVEL_CHANGE, this.refresh);
     this.refresh();
   }
 
