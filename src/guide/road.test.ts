@@ -8,7 +8,6 @@ import { RoleLevelUpPanel } from '#city/hud/popups/RoleLevelUpPanel';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
-import { allAnswered } from '#core/app/openScreen';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Point, stage } from '#engine';
 import { TravelManager } from '#modes/gocity/TravelManager';
@@ -60,7 +59,6 @@ const LAST_HOLES: Record<number, number> = {
   [GuideConst.GUIDE_MACHAO_UP]: 14,
 };
 
-const PAUSE_MS = 600;
 /** So many pauses without anything to do: he looks around, and later he rests. */
 const IDLE_PAUSES = 3;
 const CALM_PAUSES = 6;
@@ -113,8 +111,7 @@ class Traveller {
   private async goOn(isDone: () => boolean): Promise<void> {
     for (let moves = 0, idle = 0, calm = 0; !isDone() && calm < CALM_PAUSES; moves++) {
       if (moves > MOST_MOVES) throw new Error(`He goes round in circles ${this.story}`);
-      await settle(PAUSE_MS);
-      await allAnswered();
+      await this.pupil.letTimePass();
       const [name, act] = this.nextMove(idle) ?? [];
       idle = act ? 0 : idle + 1;
       calm = act || this.isHeld ? 0 : calm + 1;

@@ -93,9 +93,12 @@ export class Pupil {
     }
   }
 
-  /** Never more between two answers of the server: a guide gives up a reply that comes seconds late. */
-  private async letTimePass(): Promise<void> {
-    await allAnswered();
+  /**
+   * Never more between two answers of the server: a guide gives up a reply that comes seconds late. A fight asks for
+   * nothing until it ends.
+   */
+  async letTimePass(): Promise<void> {
+    if (!FightManager.getInstance().isFighting) await allAnswered();
     await settle(PAUSE_MS);
   }
 

@@ -1,7 +1,7 @@
 import { onTestFinished } from 'vitest';
 import type { Screen } from '#core/app/Feature';
 import { GameManager } from '#core/app/GameManager';
-import { showScreen, worldAtRest } from '#core/app/openScreen';
+import { showScreen } from '#core/app/openScreen';
 import { ConnectionWaits } from '#core/net/ConnectionWaits';
 import { type Box, clock, resources } from '#engine';
 import { M_SYS_DATE, M_SYS_PING } from '#protocol';
@@ -98,7 +98,6 @@ export class Monkey {
   private async enter(): Promise<void> {
     await this.player.control({ do: 'setSeed', seed: this.run.seed });
     await enterWorld(this.player);
-    await worldAtRest();
     await resources.idle();
     clock.freeze();
     this.startedAt = this.serverMovedAt = clock.now;
