@@ -49,6 +49,9 @@ async function walk(ways: readonly Way[], goBack = goHome): Promise<void> {
     notices();
     go();
     await passTime();
+    // A map comes only once its picture has.
+    await resources.idle();
+    await passTime();
     const said = notices();
     const hasOpened = changes.newViews().some((view) => view.parent !== LayerManager.msgLayer);
     if (!hasOpened || said.includes(LanguageUtil.getLanguage(447))) deadEnds.push(`${name} opens nothing: ${said}`);

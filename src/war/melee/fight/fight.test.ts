@@ -5,6 +5,7 @@ import { MAP_TYPE } from '#city/MapConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { allAnswered } from '#core/app/openScreen';
 import type { PlainFields } from '#core/codec/index';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
@@ -74,6 +75,7 @@ async function marchToGate(player: TestPlayer): Promise<() => Promise<unknown>> 
   await press(singleton(MeleeMovePanel).okButton);
   await playUntil(async () => {
     await player.control({ do: 'advanceClock', seconds: 2 });
+    await allAnswered();
     return melee().generalList.some(({ state }) => state === FIGHT);
   });
   const { time } = await player.control({ do: 'status' });
