@@ -86,8 +86,11 @@ test('eight generals are placed, fight and are healed; a replay of their battle 
   expect(food()).toBeLessThan(before);
   panel().close();
 
+  // A second duel, and then a pause: the spoils of a third would come between client and server below.
+  const { time } = await player.control({ do: 'advanceClock', seconds: 5 });
+  await player.control({ do: 'setClock', time: time - 60 });
   await press(hudIcon(ICON_MELEE_REPORT));
-  await playUntil(() => isShown(MeleeReportItem));
+  await playUntil(() => shownIn(stage, MeleeReportItem).length > 1);
   await press(shownIn(stage, MeleeReportItem)[0]);
   await screenshot('melee-reports');
   await press(buttonLabelled(singleton(MeleeReportPanel), '觀看戰鬥'));
