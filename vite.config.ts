@@ -1,8 +1,9 @@
 import { defineConfig } from 'vite';
 import { devserver } from './devserver/plugin.ts';
+import { bundledGame } from './tools/bundledGame.ts';
 
 export default defineConfig({
-  plugins: [devserver()],
+  plugins: [devserver(), bundledGame()],
   cacheDir: process.env.VITE_CACHE_DIR ?? '.cache/vite',
   optimizeDeps: { include: ['pixi.js', 'howler', 'fflate', '@noble/hashes/legacy.js', '@noble/hashes/utils.js'] },
   // What all parts of the build share; tools/build.ts makes them.

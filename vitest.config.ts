@@ -1,7 +1,6 @@
 import { resolve } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
-import { bundledGame } from './tools/bundledGame.ts';
 import { launchOptions } from './tools/chromium.mjs';
 
 /** Generous, for the first test of a worker on a cold cache and a busy machine; nothing waits this long to pass. */
@@ -10,7 +9,9 @@ const PATIENCE = { testTimeout: 180_000, hookTimeout: 90_000 };
 const maxWorkers = 4;
 
 /** The orders of `npm run screens` and `npm run monkey`, as JSON. */
-const { SCREENS = 'null', MONKEY = '' } = process.env;
+const { SCREENS = 'null', MONKEY = '', SHOTS } = process.env;
+/** The monkey takes a picture only when it fails. */
+const SHOTS_FOLDER = SHOTS === '1' || MONKEY ? resolve('.cache/shots') : '';
 
 export default defineConfig({
   test: {
@@ -18,7 +19,6 @@ export default defineConfig({
     projects: [
       {
         extends: './vite.config.ts',
-        plugins: [bundledGame()],
         test: {
           name: 'browser',
           maxWorkers,
@@ -27,7 +27,7 @@ export default defineConfig({
           exclude: ['**/*.node.test.ts'],
           // Importing PixiJS and the game once per worker, not once per file, is ten times faster.
           isolate: false,
-          env: { SHOTS_FOLDER: resolve('.cache/shots'), SCREENS, MONKEY },
+          env: { SHOTS_FOLDER, SCREENS, MONKEY },
           setupFiles: ['src/testing/setup.ts'],
           browser: {
             enabled: true,

@@ -1,16 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { relative } from 'node:path';
+import { createRequire } from 'node:module';
+import { join, relative } from 'node:path';
 import type { Duplex } from 'node:stream';
-import {
-  createRunnableDevEnvironment,
-  type Logger,
-  normalizePath,
-  type Plugin,
-  type PreviewServer,
-  type RunnableDevEnvironment,
-  resolveConfig,
-  type ViteDevServer,
-} from 'vite';
+import { pathToFileURL } from 'node:url';
+import { rolldown } from 'rolldown';
+import { type Logger, normalizePath, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
 import type { DevServer } from './DevServer';
 
 // This file is part of Vite's configuration. It imports none of our code, so no broken rule can keep Vite from starting.
@@ -18,58 +12,66 @@ import type { DevServer } from './DevServer';
 const OWN_PATHS = /^\/(platform\.json|(resource|web|dev|Api|ApiServer|H5User|Pay)\/)/;
 const OWN_SOURCES = /^(devserver|src\/protocol|src\/core\/codec)\/.*(?<!\.test)\.ts$/;
 
-interface Running {
-  environment: RunnableDevEnvironment;
-  devServer: DevServer;
+/** Runs the devserver's code afresh, in one piece: its hundreds of modules take much longer one by one. */
+async function loadCode(root: string): Promise<typeof import('./DevServer')> {
+  const entry = join(root, 'devserver/DevServer.ts');
+  const build = await rolldown({
+    cwd: root,
+    input: entry,
+    platform: 'node',
+    treeshake: false,
+    logLevel: 'silent',
+    external: /^(?![.#/]|\w:)/,
+    plugins: [
+      {
+        name: 'own-addresses',
+        transform: {
+          filter: { code: 'import.meta.url' },
+          handler: (code, id) => code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href)),
+        },
+      },
+    ],
+  });
+  try {
+    const { output } = await build.generate({ dir: root, format: 'cjs', sourcemap: 'inline', keepNames: true });
+    const exports = {} as typeof import('./DevServer');
+    // So that errors name our files and lines.
+    process.setSourceMapsEnabled(true);
+    const code = `(require, exports) => {${output[0].code}\n}\n//# sourceURL=${join(root, 'devserver.js')}`;
+    // biome-ignore lint/security/noGlobalEval: an imported module would stay in memory after each restart
+    globalThis.eval(code)(createRequire(entry), exports);
+    return exports;
+  } finally {
+    await build.close();
+  }
 }
 
 /** Loads the devserver's code when it is first needed, and again after `stop`. */
 class LazyDevServer {
-  private running: Promise<Running> | undefined;
+  private running: Promise<DevServer> | undefined;
 
   constructor(
     private readonly root: string,
     private readonly logger: Logger,
   ) {}
 
-  async get(): Promise<DevServer> {
+  get(): Promise<DevServer> {
     this.running ??= this.start().catch((error) => {
       this.running = undefined;
       throw error;
     });
-    return (await this.running).devServer;
+    return this.running;
   }
 
   async stop(): Promise<void> {
     const starting = this.running;
     this.running = undefined;
-    const running = await starting?.catch(() => undefined);
-    running?.devServer.close();
-    await running?.environment.close();
+    (await starting?.catch(() => undefined))?.close();
   }
 
-  /** A module runner of its own, because `vite preview` has none and Vitest's is busy with the tests. */
-  private async start(): Promise<Running> {
-    const options = { consumer: 'server', dev: { moduleRunnerTransform: true }, resolve: { external: true } } as const;
-    const config = await resolveConfig(
-      { root: this.root, configFile: false, envDir: false, logLevel: 'warn', environments: { devserver: options } },
-      'serve',
-    );
-    const environment = createRunnableDevEnvironment('devserver', config, {
-      hot: false,
-      runnerOptions: { hmr: false },
-    });
-    await environment.init();
-    try {
-      const module = await environment.runner.import<typeof import('./DevServer')>('/devserver/DevServer.ts');
-      return {
-        environment,
-        devServer: new module.DevServer({ log: (line) => this.logger.info(`[devserver] ${line}`) }),
-      };
-    } catch (error) {
-      await environment.close();
-      throw error;
-    }
+  private async start(): Promise<DevServer> {
+    const { DevServer } = await loadCode(this.root);
+    return new DevServer({ log: (line) => this.logger.info(`[devserver] ${line}`) });
   }
 }
 
@@ -104,6 +106,7 @@ function attach(server: ViteDevServer | PreviewServer): LazyDevServer {
       socket.destroy();
     }
   });
+  server.httpServer?.on('listening', () => lazy.get().catch(report));
   server.httpServer?.on('close', () => lazy.stop());
   return lazy;
 }

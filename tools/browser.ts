@@ -1,7 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium, type Page, type Request } from 'playwright';
 import { createServer } from 'vite';
-import { bundledGame } from './bundledGame';
 import { launchOptions } from './chromium.mjs';
 
 export const ROOT = fileURLToPath(new URL('..', import.meta.url));
@@ -41,24 +40,15 @@ export interface Visit {
   quiet(timeoutMs?: number): Promise<void>;
 }
 
-/**
- * Starts the development server on a free port, deaf to changed files, and a Chromium. `bundled` serves the game's
- * thousands of modules as one, which loads much sooner.
- */
-export async function startSite({
-  isolated = false,
-  bundled = false,
-} = {}): Promise<Site & { close(): Promise<void> }> {
+/** Starts the development server on a free port, deaf to changed files, and a Chromium. */
+export async function startSite({ isolated = false } = {}): Promise<Site & { close(): Promise<void> }> {
   const server = await createServer({
     root: ROOT,
     logLevel: 'warn',
     clearScreen: false,
     server: { host: '127.0.0.1', port: 0, hmr: false, forwardConsole: false, headers: isolated ? ISOLATION : {} },
     // Merging the configuration would drop a plain `watch: null`.
-    plugins: [
-      bundled && bundledGame(),
-      { name: 'no-watch', config: (config) => void Object.assign(config.server ?? {}, { watch: null }) },
-    ],
+    plugins: [{ name: 'no-watch', config: (config) => void Object.assign(config.server ?? {}, { watch: null }) }],
   });
   try {
     await server.listen();

@@ -3,9 +3,12 @@ import { fileURLToPath } from 'node:url';
 
 export const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
-/** Runs a program in the project's folder on this terminal; true when it succeeded. */
+/** Runs a program in the project's folder on this terminal; true when it succeeded. Says why one could not end. */
 export function run(program, args, options = {}) {
-  return spawnSync(program, args, { cwd: ROOT, stdio: 'inherit', ...options }).status === 0;
+  const { status, signal, error } = spawnSync(program, args, { cwd: ROOT, stdio: 'inherit', ...options });
+  const reason = error?.message ?? (signal && `${[program, ...args].join(' ')} was ended by ${signal}`);
+  if (reason && options.stdio !== 'ignore') console.error(reason);
+  return status === 0;
 }
 
 /** Runs a package's script by its path: two packages here bring a `tsc`, so `.bin` cannot be trusted. */

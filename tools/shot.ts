@@ -69,7 +69,7 @@ function readArguments() {
 }
 
 const { address, file, width, height, steps } = readArguments();
-const site = await startSite({ bundled: true });
+const site = await startSite();
 try {
   const { page, errors, warnings, quiet } = await openPage(site, address, { width, height });
   // A page that never finishes loading is the one most worth a look.

@@ -42,7 +42,10 @@ function runVitest(filters, counts) {
   // Among thousands of tests in real time, a busy machine may stall one for longer than it waits. A fault fails twice.
   const scope = filters.length > 0 ? filters : ['--retry=1'];
   const ok = runPackage('vitest/vitest.mjs', ['run', ...reporters, ...scope], { env });
-  if (!existsSync(file)) return false;
+  if (!existsSync(file)) {
+    console.error('Vitest has left no report: it ended before the tests did.');
+    return false;
+  }
   const report = JSON.parse(readFileSync(file, 'utf8'));
   rmSync(file);
   counts.passed = report.numPassedTests;
