@@ -26,7 +26,14 @@ test('no default reply of the whole catalogue claims that something was done, an
     if (reply) expect(encodeFrame(reply.MSG, reply), type.name).not.toBeNull();
     return reply ? [type.name] : [];
   });
-  expect(answered.filter((name) => doing.test(name))).toEqual(['C_LEVEL_AWARD_INFO']);
+  const onlyLookSo = [
+    'C_CHAT_PLAYER',
+    'C_GENERAL_JOURNEY_AWARD',
+    'C_BATTLE_DEFUAL_GENERAL',
+    'C_DEFENSE_GUESS_BATTLE',
+    'C_LEVEL_AWARD_INFO',
+  ];
+  expect(answered.filter((name) => doing.test(name)).sort()).toEqual(onlyLookSo.sort());
   expect(answered).toEqual(expect.arrayContaining(['C_FRIEND_LIST', 'C_PUB_DETAIL_2', 'C_ARENA_SHOP']));
 });
 

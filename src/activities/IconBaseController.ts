@@ -2,6 +2,7 @@ import { ActivityIconManager } from '#city/ActivityIconManager';
 import type { ActivityIcon } from '#city/hud/icons/ActivityIcon';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { forCopy } from '#core/lib/forCopy';
 import type { Listener } from '#engine';
 import { ActivityHubPanel, type HubRow } from './ActivityHubPanel';
@@ -87,8 +88,7 @@ export abstract class IconBaseController extends Controller {
   protected abstract createIcon(): ActivityIcon | undefined;
 
   protected setDot(isShown: boolean): void {
-    if (!this.ownsIcon) return;
-    this.dispatcher.emit(isShown ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE, { upId: this.sortIconId });
+    if (this.ownsIcon) setIconDot({ upId: this.sortIconId }, isShown);
   }
 
   protected override listNotification(): void {

@@ -2,7 +2,9 @@ import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import type { DataEventType } from '#engine';
+import { PropsConst } from '#items/PropsConst';
 import { OPENATION_ACTIVITY_TYPE } from '#protocol';
+import { CellExtras } from '#ui/widgets/cell/CellExtras';
 import { dayTierTexts } from './dayTiers/dayTierTexts';
 import { NationalExchangeBaseManager } from './holiday/exchange/NationalExchangeBaseManager';
 import { DoubleTwelveExchangeManager, NationalExchangeManager } from './holiday/exchange/NationalExchangeManager';
@@ -47,5 +49,12 @@ export const hubs: Feature = {
     doubleTwelveExchange: opener(OPEN_DOUBLE_TWELVE_ACT_PANEL, NATIONAL_YUNYING_ACT_TYPE.EXCHANGE),
     doubleTwelvePreLink: () =>
       DoubleTwelveExchangeManager.getInstance().emit(NationalExchangeBaseManager.OPEN_PRE_LINK_PANEL),
+  },
+  install() {
+    const exchanges = [NationalExchangeManager, DoubleTwelveExchangeManager];
+    // While items are exchanged, the player's experience is doubled.
+    CellExtras.getInstance().doublings.push(
+      ({ tid }) => tid === PropsConst.MASTER_EXP && exchanges.some((Manager) => Manager.getInstance().isOpen),
+    );
   },
 };

@@ -11,6 +11,7 @@ import {
   C_DO_ZHAOXIANG_GENERAL,
   C_ZHAOXIANG_GENERAL_LIST,
   M_BATTLE_CALC,
+  M_BATTLE_READY,
   M_DO_ZHAOXIANG_GENERAL,
   M_ZHAOXIANG_GENERAL_LIST,
 } from '#protocol';
@@ -242,6 +243,11 @@ describe('the end', () => {
     ]);
   });
 
+  it('comes also for a general whom the server starts without hit points', async () => {
+    await winFight({ defense: { soldiers: 0, attrs: { [AttConst.ATTR_HP_NOW]: 0 } } });
+    expect(reports()[0].result.value).toBe(1);
+  });
+
   it('is sent nine times, not counting a lost connection, and then given up', async () => {
     await winFight();
     isConnected = false;
@@ -262,6 +268,27 @@ describe('the end', () => {
     bus().emit(EventName.EXIT_FIGHT_SCENE);
     clock.advance(3000);
     expect([reports().length, events, scene().hasBattle, fight().isBattleRunning]).toEqual([1, [], false, true]);
+  });
+
+  it('of a round is told again, as it was, when the connection took the next round with it', async () => {
+    await winFight();
+    const losesConnection = () => {
+      bus().emit(EventName.SOCKET_CLOSE);
+      bus().emit(EventName.SOCKET_RECONNECT);
+      clock.advance(1500);
+    };
+    bus().emit(EventName.EXIT_FIGHT_SCENE);
+    losesConnection();
+    expect(reports()).toEqual(Array(3).fill(reports()[0]));
+    receive(M_BATTLE_READY.of({}));
+    losesConnection();
+    expect(reports()).toHaveLength(3);
+
+    bus().emit(EventName.EXIT_FIGHT_SCENE);
+    losesConnection();
+    await settle(10_000);
+    confirm();
+    expect(fight().isBattleRunning).toBe(false);
   });
 
   it('of a review is seen from its side, is not reported, and leads back to the report', async () => {

@@ -10,7 +10,7 @@ import type { Listener } from '#engine';
 import type { SkillVo } from '#generals/data/skills/SkillVo';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { SkillTips } from '#items/shared/SkillTips';
-import { M_BATTLE_CALC, M_BATTLE_ROUND_START, PrepFightBattleConst } from '#protocol';
+import { M_BATTLE_CALC, M_BATTLE_READY, M_BATTLE_ROUND_START, PrepFightBattleConst } from '#protocol';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { CDManager } from './control/CDManager';
@@ -151,6 +151,7 @@ export class FightController extends Controller {
   protected override registerMsgHandler(): void {
     this.onMsg(M_BATTLE_ROUND_START, this.onRespPreFightMsgHandler);
     this.onMsg(M_BATTLE_CALC, this.onRespFightResultMsgHandler);
+    this.onMsg(M_BATTLE_READY, () => this.report.stop());
   }
 
   private addEvents(): void {
@@ -161,12 +162,17 @@ export class FightController extends Controller {
       ...this.guide.listen(),
       scene.addEventListener(SceneManager.MASTER_DEAD, this.opening.stop, this.opening),
       dispatcher.addEventListener(EventName.SOCKET_CLOSE, () => scene.suspend(this), this),
-      dispatcher.addEventListener(EventName.SOCKET_RECONNECT, () => scene.restore(this), this),
+      dispatcher.addEventListener(EventName.SOCKET_RECONNECT, this.onReturn, this),
     ];
   }
 
   private removeEvents(): void {
     for (const listener of this.battleEvents.splice(0)) listener.cancel();
+  }
+
+  private onReturn(): void {
+    this.scene.restore(this);
+    this.report.repeat();
   }
 
   private takeInRound(message: M_BATTLE_ROUND_START, isDebug: boolean): void {
@@ -238,7 +244,10 @@ export class FightController extends Controller {
   /** After any other fight the server has the next word: a new round, or the result. */
   private onRequestExitHandler(): void {
     if (this.manager.isReview) this.endBattle();
-    else this.reset();
+    else {
+      this.reset();
+      this.report.awaitNext();
+    }
   }
 
   private leaveForGood(): void {

@@ -11,10 +11,15 @@ export interface FightKind {
   defeatView?(): IFightResult;
   /** The number of the field's picture at this city or stage. */
   fieldPicture?(cityId: number): number | undefined;
+  /** What the other side at this city, stage or rank is called. Plain text, and may hold a player's name. */
+  enemyName?(id: number): string | undefined;
 }
 
+const cityOf = (cityId: number) => CityMapManager.getInstance().getCityMapBaseVoById(cityId);
+
 const CAMPAIGN: FightKind = {
-  fieldPicture: (cityId) => CityMapManager.getInstance().getCityMapBaseVoById(cityId)?.battleScene,
+  fieldPicture: (cityId) => cityOf(cityId)?.battleScene,
+  enemyName: (cityId) => cityOf(cityId)?.name,
 };
 
 /** The kinds of battle, as the features' `install` enters them: so the battle imports no view of theirs. */

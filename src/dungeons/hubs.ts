@@ -45,6 +45,7 @@ export const hubs: Feature = {
   install() {
     FightKindManager.getInstance().register(PrepFightBattleConst.BATTLE_TYPE_DUP, {
       fieldPicture: (stageId) => DupMainManager.getInstance().getBaseVoById(stageId)?.scene,
+      enemyName: (stageId) => DupMainManager.getInstance().getBaseVoById(stageId)?.name,
     });
   },
 };

@@ -7,6 +7,7 @@ import { OpenLinkUtil as Link } from '#ui/util/OpenLinkUtil';
 import { DupCruSadeManager } from './crusade/DupCruSadeManager';
 import { DupCutAreaAwardPanel } from './cutArea/DupCutAreaAwardPanel';
 import { DupCutAreaManager } from './cutArea/DupCutAreaManager';
+import { enemyTitle } from './enemyTitle';
 import { DupExpeditionManager } from './expedition/DupExpeditionManager';
 import { texts } from './expedition/expeditionTexts';
 import { isDupOpen } from './main/dupGates';
@@ -76,13 +77,21 @@ export const maps: Feature = {
   },
   install() {
     const kinds = FightKindManager.getInstance();
-    for (const [battleType, manager] of [
-      [Battle.BATTLE_TYPE_DUP_EXPEDITION, expedition],
-      [Battle.BATTLE_TYPE_DUP_CRUSADE, crusade],
-      [Battle.BATTLE_TYPE_DUP_CUTAREA, cutArea],
-    ] as const) {
-      kinds.register(battleType, { fieldPicture: (id) => manager().getBaseListVoById(id)?.battleScene });
-    }
-    kinds.register(Battle.BATTLE_TYPE_DUP_TRIAL, { fieldPicture: (id) => trial().getBaseVoById(id)?.battle_scene });
+    kinds.register(Battle.BATTLE_TYPE_DUP_EXPEDITION, {
+      fieldPicture: (id) => expedition().getBaseListVoById(id)?.battleScene,
+      enemyName: (id) => enemyTitle('expedition', expedition().getBaseVoById(id)?.pageName),
+    });
+    kinds.register(Battle.BATTLE_TYPE_DUP_CRUSADE, {
+      fieldPicture: (id) => crusade().getBaseListVoById(id)?.battleScene,
+      enemyName: (id) => enemyTitle('crusade', crusade().getBaseVoById(id)?.pageName),
+    });
+    kinds.register(Battle.BATTLE_TYPE_DUP_CUTAREA, {
+      fieldPicture: (id) => cutArea().getBaseListVoById(id)?.battleScene,
+      enemyName: (id) => enemyTitle('cutArea', cutArea().getStageName(id)),
+    });
+    kinds.register(Battle.BATTLE_TYPE_DUP_TRIAL, {
+      fieldPicture: (id) => trial().getBaseVoById(id)?.battle_scene,
+      enemyName: (id) => enemyTitle('trial', trial().getBaseVoById(id)?.name),
+    });
   },
 };

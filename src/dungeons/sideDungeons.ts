@@ -7,6 +7,7 @@ import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { DupCompetitionManager } from './competition/DupCompetitionManager';
 import { DreamShopConst } from './dreamShop/DreamShopConst';
 import { DreamShopController } from './dreamShop/DreamShopController';
+import { enemyTitle } from './enemyTitle';
 import { DupGossipAwardPanel } from './gossip/awards/DupGossipAwardPanel';
 import { DupGossipConst } from './gossip/DupGossipConst';
 import { DupGossipManager } from './gossip/DupGossipManager';
@@ -69,6 +70,8 @@ export const sideDungeons: Feature = {
     FightKindManager.getInstance().register(Battle.BATTLE_TYPE_SUDDEN, {
       winView: () => new SuddenFightWinPanel(),
       fieldPicture: (stageId) => SuddenManager.getInstance().getSuddenDupBaseVoById(stageId)?.battleScene,
+      enemyName: (stageId) =>
+        enemyTitle('emergency', SuddenManager.getInstance().getSuddenDupBaseVoById(stageId)?.name),
     });
   },
 };

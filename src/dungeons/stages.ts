@@ -2,11 +2,13 @@ import { FightKindManager } from '#battle/FightKindManager';
 import { EventName } from '#core/app/EventName';
 import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { MasterManager } from '#generals/data/MasterManager';
 import { GuideConst } from '#guide/GuideConst';
 import { PrepFightBattleConst as Battle, DupConst } from '#protocol';
 import { openChallenge } from './challenge/openChallenge';
 import { DupEliteManager } from './elite/DupEliteManager';
 import { texts as eliteTexts } from './elite/eliteTexts';
+import { enemyTitle } from './enemyTitle';
 import { DupGeneralFightResultView } from './general/DupGeneralFightResultView';
 import { DupGeneralManager } from './general/DupGeneralManager';
 import { texts as generalTexts } from './general/generalTexts';
@@ -47,13 +49,19 @@ export const stages: Feature = {
     kinds.register(Battle.BATTLE_TYPE_GENERAL, {
       winView: () => new DupGeneralFightResultView(),
       fieldPicture: (stageId) => generals().getBaseVoById(stageId)?.battleScene,
+      enemyName(stageId) {
+        const stage = generals().getBaseVoById(stageId);
+        return enemyTitle('general', stage && MasterManager.getInstance().getMasterConfigVo(stage.generalTid)?.name);
+      },
     });
     kinds.register(Battle.BATTLE_TYPE_HERO, {
       winView: () => new DupHeroFightResultWinView(),
       fieldPicture: (stageId) => heroes().getDupHeroBaseVo(stageId)?.battle_scene,
+      enemyName: (stageId) => enemyTitle('hero', heroes().getDupHeroBaseVo(stageId)?.name),
     });
     kinds.register(Battle.BATTLE_TYPE_DUP_STEP, {
       fieldPicture: (stageId) => steps().getBaseVoById(stageId)?.battleScene,
+      enemyName: (stageId) => steps().getBaseVoById(stageId)?.name,
     });
   },
 };

@@ -37,7 +37,7 @@ export { TextLink } from './text/TextLink';
 export { warmGlyphs } from './text/warmGlyphs';
 export { Clock, clock, Timeout } from './time/Clock';
 export { soon } from './time/soon';
-export { TAP_SLOP } from './touch/Fingers';
+export { DOUBLE_TAP_MS, TAP_SLOP } from './touch/Fingers';
 export { GameTouch } from './touch/GameTouch';
 export { Ease, type Easing } from './tween/Ease';
 export { Tween, type TweenOptions } from './tween/Tween';

@@ -15,7 +15,6 @@ import { StoryManager } from './story/StoryManager';
 import { loadGuideResources } from './tutorial/loadGuideResources';
 import { ViewLockManager } from './ViewLockManager';
 
-const EVERY_SECOND = 2;
 /** Between two steps of a guide the screen may be free for a moment. */
 const LEFT_AFTER_SECONDS = 2;
 
@@ -83,7 +82,7 @@ export class GuideController extends Controller {
       return;
     }
     this.waitingGuides.push(id);
-    Timer.add(EVERY_SECOND, 0, this, this.beginWaitingGuide);
+    Timer.add(Timer.SECOND, 0, this, this.beginWaitingGuide);
   }
 
   /** A guide that shows nothing on a free screen has ended, or the player has left it. */

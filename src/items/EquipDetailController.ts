@@ -1,5 +1,5 @@
 import { Controller } from '#core/app/Controller';
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { C_EQUIP_DETAIL, M_EQUIP_DETAIL } from '#protocol';
 import type { EquipAttRequestVo } from './EquipAttRequestVo';
@@ -13,9 +13,13 @@ export class EquipDetailController extends Controller {
     return singleton(EquipDetailController);
   }
 
+  override gameStartCallBack(): void {
+    this.cache.askAgain();
+  }
+
   protected override listNotification(): void {
     this.cache.addEventListener(EquipManager.REQUEST_BY_TID, ({ data }) => this.ask(data), this);
-    this.on(EventName.SOCKET_CLOSE, () => this.cache.forgetRequests());
+    hearReconnect(this.cache.askAgain, this.cache);
   }
 
   protected override registerMsgHandler(): void {
@@ -31,6 +35,6 @@ export class EquipDetailController extends Controller {
       stoneList: gemInfoList.map(({ holeId, stoneTid }) => ({ holeId, stoneTid })),
       danAttr: danList.map(({ key, value }) => ({ key, value })),
     });
-    if (!this.socket.send(request)) this.cache.forgetRequests();
+    this.socket.send(request);
   }
 }

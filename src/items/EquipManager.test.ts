@@ -16,9 +16,9 @@ const sword = (state: Partial<PropsVo> = {}) => Object.assign(new PropsVo(SWORD)
 const answer = (fields: Parameters<typeof M_EQUIP_DETAIL.of>[0]) =>
   cache().parseEquipDetailMsg(M_EQUIP_DETAIL.of({ tid: SWORD, ...fields }));
 
-function connect(isSent = true) {
+function connect() {
   EquipDetailController.getInstance().init();
-  return vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(isSent);
+  return vi.spyOn(SocketProxy.getInstance(), 'send');
 }
 
 beforeEach(loadSampleContent);
@@ -47,14 +47,14 @@ test('totals are summed for each attribute, in display order', () => {
   ]);
 });
 
-test('a request that was dropped, or lost with the connection, is asked again', () => {
-  const send = connect(false);
-  cache().getEquipByVo(sword());
-  send.mockReturnValue(true);
-  cache().getEquipByVo(sword());
-  GameDispatcher.getInstance().emit(EventName.SOCKET_CLOSE);
-  cache().getEquipByVo(sword());
-  expect(send).toHaveBeenCalledTimes(3);
+test('what is unanswered at the return into the world is asked again, for whoever waits for it', () => {
+  const send = connect();
+  for (const strengthenLv of [1, 2]) cache().getEquipByVo(sword({ strengthenLv }));
+  answer({ strengthLv: 1 });
+  GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  expect(send.mock.calls.map(([request]) => request)).toMatchObject(
+    [1, 2, 2].map((value) => ({ strengthLv: { value } })),
+  );
 });
 
 test('above the limit each answer drops the oldest record, once that has aged', () => {

@@ -19,8 +19,7 @@ export class EquipManager extends Emitter {
   private readonly gEquipVoMap = new Map<string, EquipVo>();
   /** Newest first. */
   private readonly gEquipVoList: EquipVo[] = [];
-  /** The `state` of each request by its key, as it was when asked: a request shares its lists with the item. */
-  private readonly gOnRequestingMap = new Map<string, string>();
+  private readonly gOnRequestingMap = new Map<string, EquipAttRequestVo>();
 
   static getInstance(): EquipManager {
     return singleton(EquipManager);
@@ -34,7 +33,7 @@ export class EquipManager extends Emitter {
   getEquipVoByRequestVo(request: EquipAttRequestVo): EquipVo | undefined {
     const { key } = request;
     if (!this.gEquipVoMap.has(key) && !this.gOnRequestingMap.has(key)) {
-      this.gOnRequestingMap.set(key, request.state);
+      this.gOnRequestingMap.set(key, request);
       this.emit(EquipManager.REQUEST_BY_TID, request);
     }
     return this.gEquipVoMap.get(key);
@@ -44,8 +43,8 @@ export class EquipManager extends Emitter {
     if (!PropsManager.getInstance().getPropConfigData(message.tid)) return;
     const detail = new EquipVo(message);
     const answered = EquipAttRequestVo.createVoByPropsVo(detail);
-    const askedKeys = [...this.gOnRequestingMap].filter(([, state]) => state === answered.state).map(([key]) => key);
-    for (const key of [answered.key, ...askedKeys]) {
+    const asked = [...this.gOnRequestingMap.values()].filter(({ state }) => state === answered.state);
+    for (const { key } of [answered, ...asked]) {
       this.gEquipVoMap.set(key, detail);
       this.gOnRequestingMap.delete(key);
     }
@@ -54,9 +53,9 @@ export class EquipManager extends Emitter {
     this.emit(EquipManager.EQUIP_DETAIL_UPDATE, detail);
   }
 
-  /** No answer will come to what is pending, so it may be asked again. */
-  forgetRequests(): void {
-    this.gOnRequestingMap.clear();
+  /** For an entry into the world: what was asked before it may have been dropped, or its answer lost. */
+  askAgain(): void {
+    for (const request of this.gOnRequestingMap.values()) this.emit(EquipManager.REQUEST_BY_TID, request);
   }
 
   private dropOldest(): void {

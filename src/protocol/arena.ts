@@ -1,6 +1,6 @@
 // Module 19: the world boss, the arena and the honour shop. Times are server seconds; a rank of 0 means unranked.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 import { BuildDefGeneralSocketVo } from './sandTable';
 
@@ -82,7 +82,7 @@ export class M_CHALLENGE_WORLD_BOSS extends reply(19006, {
 
 export class M_BOSS_CHANGE_DATA extends reply(19007, { bossInfo: [BossChangeDataSocketVo] }) {}
 
-export class C_BOSS_PANEL_INFO extends request(19008) {}
+export class C_BOSS_PANEL_INFO extends question(19008) {}
 export class M_BOSS_PANEL_INFO extends reply(19009, {
   /** 1: a boss is up. */
   isOpen: Int8,
@@ -107,7 +107,7 @@ export class M_BOSS_PANEL_INFO extends reply(19009, {
 export class C_RESET_CD_TIME extends request(19010) {}
 export class M_RESET_CD_TIME extends reply(19011, { result: Int8 }) {}
 
-export class C_ARENA_INFO extends request(19020) {}
+export class C_ARENA_INFO extends question(19020) {}
 export class M_ARENA_INFO extends reply(19021, {
   /** The defence team. */
   generalId: [Number],
@@ -133,10 +133,10 @@ export class M_CHANGE_ENEMY extends reply(19025, { randList: [ArenaEnemySocketVo
 export class C_BUY_CHALLENGE extends request(19026) {}
 export class M_BUY_CHALLENGE extends reply(19027, { result: Int8 }) {}
 
-export class C_ARENA_REPORT extends request(19028) {}
+export class C_ARENA_REPORT extends question(19028) {}
 export class M_ARENA_REPORT extends reply(19029, { reportList: [ReportInfoSocketVo] }) {}
 
-export class C_ARENA_RANK extends request(19030) {}
+export class C_ARENA_RANK extends question(19030) {}
 export class M_ARENA_RANK extends reply(19031, {
   myRank: Number,
   myFight: Number,
@@ -153,7 +153,7 @@ export class C_CHALLENGE_BEFORE extends request(19032, {
 }) {}
 export class M_CHALLENGE_BEFORE extends reply(19033, { challengeRank: Number, checkResult: Int8 }) {}
 
-export class C_ARENA_SHOP extends request(19034) {}
+export class C_ARENA_SHOP extends question(19034) {}
 export class M_ARENA_SHOP extends reply(19035, { shopInfo: [ArenaShopItemSocketVo], hadBuy: [Int8] }) {}
 
 export class C_ARENA_SHOP_BUY extends request(19036, { id: Int8 }) {}

@@ -1,6 +1,6 @@
 // Module 21: the automatic war, and the guild's list of cities that need help ("JB").
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { CountryWarBaseSocketVo } from './countryWar';
 import { PropAwardSocketVo } from './items';
 
@@ -26,7 +26,7 @@ export class WarJbCitySocketVo extends record({
 
 export class WarJbNumSocketVo extends record({ cityId: Int16, npcNum: Int16 }) {}
 
-export class C_COUNTRY_WAR_AUTO_INFO extends request(21152) {}
+export class C_COUNTRY_WAR_AUTO_INFO extends question(21152, {}, () => M_COUNTRY_WAR_AUTO_INFO) {}
 export class M_COUNTRY_WAR_AUTO_INFO extends reply(21153, {
   armyList: [WarAutoArmySocketVo],
   /** The attacks to make; 0 means 10. */
@@ -65,7 +65,7 @@ export class M_COUNTRY_WAR_AUTO_NOTICE extends reply(21161, { result: Int8 }) {}
 
 export class M_COUNTRY_WAR_JB_UPDATE extends reply(21162, { cityList: [WarJbCitySocketVo], delList: [Int16] }) {}
 
-export class C_COUNTRY_WAR_JB_NUM extends request(21163, { cityList: [Int16] }) {}
+export class C_COUNTRY_WAR_JB_NUM extends question(21163, { cityList: [Int16] }) {}
 export class M_COUNTRY_WAR_JB_NUM extends reply(21164, { cityList: [WarJbNumSocketVo] }) {}
 
 export class C_COUNTRY_WAR_AUTO_AWARD extends request(21165) {}

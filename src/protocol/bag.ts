@@ -1,6 +1,6 @@
 // Module 17: the bag, item use, composing and smelting.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo, PropBagSocketVo } from './items';
 
 /** One thing to smelt: `type` is the page (`SmeltConst`), `itemId` a general's id on the general pages. */
@@ -33,7 +33,7 @@ export class C_BAG_ITEM_SALE extends request(17008, { id: Number, count: Int16 }
 export class C_BAG_TRANSFER extends request(17009, { srcType: Int8, destType: Int8 }) {}
 
 /** A preview of the yield. */
-export class C_ITEM_SMELT_PRE extends request(17010, { itemList: [ItemNumSocketVo] }) {}
+export class C_ITEM_SMELT_PRE extends question(17010, { itemList: [ItemNumSocketVo] }, () => M_ITEM_SMELT_PRE) {}
 export class M_ITEM_SMELT_PRE extends reply(17011, { awardList: [PropAwardSocketVo] }) {}
 
 export class C_ITEM_SMELT extends request(17012, { itemList: [ItemNumSocketVo] }) {}

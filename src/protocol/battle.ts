@@ -1,7 +1,7 @@
 // Module 20. `cityType` is the kind of battle (`PrepFightBattleConst`) and `cityId` the city, stage or rank fought
 // for. 20200 to 20206 never reach the game server: the battle engine answers and injects them itself.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { FormationInfoSocketVo, SkillInfoSocketVo, TroopInfoSocketVo } from './general';
 import { AttrIntSocketVo, AttrSocketVo, PropAwardSocketVo, PropBagSocketVo } from './items';
 
@@ -124,7 +124,11 @@ export class M_BATTLE_CALC extends reply(20006, {
 /** Leaves the army selection without a fight. */
 export class C_BATTLE_RETREAT extends request(20007, { cityId: Number }) {}
 
-export class C_BATTLE_DEFUAL_GENERAL extends request(20008, { cityType: Int8, cityId: Number }) {}
+export class C_BATTLE_DEFUAL_GENERAL extends question(
+  20008,
+  { cityType: Int8, cityId: Number },
+  () => M_BATTLE_DEFUAL_GENERAL,
+) {}
 export class M_BATTLE_DEFUAL_GENERAL extends reply(20009, {
   cityType: Int8,
   cityId: Number,
@@ -177,7 +181,7 @@ export class C_CAL_SKILL extends request(20206, {
 export class C_SELECT_COUNSELLOR_SKILL extends request(20207, { cityType: Int8, generalId: Number }) {}
 export class M_SELECT_COUNSELLOR_SKILL extends reply(20208, { cityType: Int8, generalId: Number }) {}
 
-export class C_ZHAOXIANG_GENERAL_LIST extends request(20209) {}
+export class C_ZHAOXIANG_GENERAL_LIST extends question(20209, {}, () => M_ZHAOXIANG_GENERAL_LIST) {}
 /** The captured generals, as two parallel lists. */
 export class M_ZHAOXIANG_GENERAL_LIST extends reply(20210, { generalId: [Number], generalTid: [Number] }) {}
 
@@ -185,5 +189,5 @@ export class M_ZHAOXIANG_GENERAL_LIST extends reply(20210, { generalId: [Number]
 export class C_DO_ZHAOXIANG_GENERAL extends request(20211, { generalId: Number, optType: Int8 }) {}
 export class M_DO_ZHAOXIANG_GENERAL extends reply(20212, { generalId: Number, optType: Int8, result: Int8 }) {}
 
-export class C_CITY_MAP_DEF_GENERAL extends request(20213) {}
+export class C_CITY_MAP_DEF_GENERAL extends question(20213) {}
 export class M_CITY_MAP_DEF_GENERAL extends reply(20214, { generalId: [Number] }) {}

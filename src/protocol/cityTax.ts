@@ -1,7 +1,7 @@
 // Module 24: the city tax, the interior's buildings and the political office. Times are server seconds; `taxType` is
 // one of `CityTaxConst`; the building id 0 is the praetorium.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class TaxInfoSocketVo extends record({
@@ -36,7 +36,7 @@ export class C_GAIN_CITY_TAX extends request(24030, { taxType: Int8 }) {}
 /** `double` is the multiplier that this collection drew. */
 export class M_GAIN_CITY_TAX extends reply(24031, { taxType: Int8, double: Int8, award: [PropAwardSocketVo] }) {}
 
-export class C_TAX_PANEL extends request(24032) {}
+export class C_TAX_PANEL extends question(24032) {}
 export class M_TAX_PANEL extends reply(24033, { taxInfo: [TaxInfoSocketVo] }) {}
 
 /** The praetorium; `endTime` ends its running upgrade. */

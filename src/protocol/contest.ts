@@ -1,7 +1,7 @@
 // Module 19: the martial contest ("wudao"). `gameId` is a player's server, times are server seconds, and a rank of 0
 // means unranked.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 
 export class WudaoRankSocketVo extends record({
   rank: Number,
@@ -42,7 +42,7 @@ export class WudaoGeneralInfoSocketVo extends record({
 /** No message carries it. */
 export class WudaoFightResSocketVo extends record({ attGeneralId: Number, defGeneralId: Number, result: Int8 }) {}
 
-export class C_WUDAO_INFO extends request(19039) {}
+export class C_WUDAO_INFO extends question(19039) {}
 export class M_WUDAO_INFO extends reply(19040, {
   /** 0: no contest is running. */
   endTime: Number,
@@ -55,10 +55,10 @@ export class M_WUDAO_INFO extends reply(19040, {
   leftBuyChallenge: Int16,
 }) {}
 
-export class C_WUDAO_RANK extends request(19041) {}
+export class C_WUDAO_RANK extends question(19041) {}
 export class M_WUDAO_RANK extends reply(19042, { myRank: Number, wudaoRankList: [WudaoRankSocketVo] }) {}
 
-export class C_WUDAO_REPORT_INFO extends request(19043) {}
+export class C_WUDAO_REPORT_INFO extends question(19043) {}
 export class M_WUDAO_REPORT_INFO extends reply(19044, { reportList: [WudaoLogSocketVo] }) {}
 
 export class C_WUDAO_ADD_TIMES extends request(19045) {}
@@ -96,7 +96,7 @@ export class M_WUDAO_CHALLENGE_START extends reply(19052, {
   defGeneralList: [WudaoGeneralInfoSocketVo],
 }) {}
 
-export class C_WUDAO_LOG_DETAIL extends request(19053, { id: Number }) {}
+export class C_WUDAO_LOG_DETAIL extends question(19053, { id: Number }, () => M_WUDAO_LOG_DETAIL) {}
 export class M_WUDAO_LOG_DETAIL extends reply(19054, {
   id: Number,
   /** For each row, the `BattleSide` that won. */
@@ -111,5 +111,5 @@ export class M_CLEAR_REFRESH_CD extends reply(19056, { result: Int8 }) {}
 export class C_REFRESH_WUDAO_ENEMY extends request(19057) {}
 export class M_REFRESH_WUDAO_ENEMY extends reply(19058, { result: Int8 }) {}
 
-export class C_SEND_WUDAO_ENEMY extends request(19059) {}
+export class C_SEND_WUDAO_ENEMY extends question(19059) {}
 export class M_SEND_WUDAO_ENEMY extends reply(19060, { wudaoEnemyList: [WudaoRankSocketVo] }) {}

@@ -1,7 +1,7 @@
 // Module 21: the country war's map, cities and city battles. A side is a `BattleSide`, the guild id 0 stands for none,
 // and times are server seconds.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class CountryWarBaseSocketVo extends record({
@@ -75,10 +75,10 @@ export class M_COUNTRY_WAR_DATA extends reply(21101, {
 
 export class C_COUNTRY_WAR_QUIT extends request(21102) {}
 
-export class C_COUNTRY_WAR_DETAIL extends request(21103, { cityId: Int16 }) {}
+export class C_COUNTRY_WAR_DETAIL extends question(21103, { cityId: Int16 }) {}
 export class M_COUNTRY_WAR_DETAIL extends reply(21104, { cityId: Int16, attNum: Int16, defNum: Int16 }) {}
 
-export class C_COUNTRY_WAR_TIPS extends request(21105, { cityId: Int16 }) {}
+export class C_COUNTRY_WAR_TIPS extends question(21105, { cityId: Int16 }) {}
 /** `npcNum` is the guards still standing. */
 export class M_COUNTRY_WAR_TIPS extends reply(21106, { cityId: Int16, npcNum: Int16, power: Number }) {}
 
@@ -142,7 +142,7 @@ export class C_COUNTRY_WAR_DECLARE extends request(21118, { cityId: Int16 }) {}
 
 export class C_COUNTRY_WAR_RETREAT extends request(21119, { cityId: Int16 }) {}
 
-export class C_COUNTRY_WAR_GENERAL_LIST extends request(21120) {}
+export class C_COUNTRY_WAR_GENERAL_LIST extends question(21120) {}
 export class M_COUNTRY_WAR_GENERAL_LIST extends reply(21121, { countryWarGeneral: [CountryWarGeneralSocketVo] }) {}
 
 export class C_COUNTRY_WAR_RELIVE extends request(21122, { cityId: Int16, generalId: [Number] }) {}
@@ -160,5 +160,5 @@ export class M_COUNTRY_WAR_BOX_LIST extends reply(21125, { cityId: [Int16] }) {}
 
 export class M_COUNTRY_WAR_BOX_UPDATE extends reply(21126, { addList: [Int16], delList: [Int16] }) {}
 
-export class C_COUNTRY_WAR_PRODUCE extends request(21127) {}
+export class C_COUNTRY_WAR_PRODUCE extends question(21127) {}
 export class M_COUNTRY_WAR_PRODUCE extends reply(21128, { produceList: [CountryWarProduceSocketVo] }) {}

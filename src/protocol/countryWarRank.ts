@@ -1,6 +1,6 @@
 // Module 21: the country war's rankings, officers, armies and declarations.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { CountryWarArmySocketVo } from './countryWar';
 import { PropAwardSocketVo } from './items';
 
@@ -39,7 +39,7 @@ export class DeclareInfoSocketVo extends record({ state: Int16, cityId: Int16, r
 /** A ranking changed; `type` is a `WarUpdateType`. */
 export class M_COUNTRY_WAR_UPDATE extends reply(21129, { type: Int8 }) {}
 
-export class C_COUNTRY_WAR_SCORE_RANK extends request(21130) {}
+export class C_COUNTRY_WAR_SCORE_RANK extends question(21130) {}
 export class M_COUNTRY_WAR_SCORE_RANK extends reply(21131, {
   score: Number,
   scoreRank: Int16,
@@ -47,37 +47,37 @@ export class M_COUNTRY_WAR_SCORE_RANK extends reply(21131, {
   awardSendTime: Number,
 }) {}
 
-export class C_COUNTRY_WAR_KILL_INFO extends request(21132) {}
+export class C_COUNTRY_WAR_KILL_INFO extends question(21132) {}
 /** `achieveId` is the achievement being worked towards. */
 export class M_COUNTRY_WAR_KILL_INFO extends reply(21133, { achieveId: Int16, killNum: Number, killRank: Int16 }) {}
 
-export class C_COUNTRY_WAR_KILL_RANK extends request(21134) {}
+export class C_COUNTRY_WAR_KILL_RANK extends question(21134) {}
 export class M_COUNTRY_WAR_KILL_RANK extends reply(21135, {
   killNum: Number,
   killRank: Int16,
   killRankList: [KillRankListSocketVo],
 }) {}
 
-export class C_COUNTRY_WAR_JOB extends request(21136) {}
+export class C_COUNTRY_WAR_JOB extends question(21136) {}
 /** `type` is the tier of posts that is active, 1 to 4; 0: none. */
 export class M_COUNTRY_WAR_JOB extends reply(21137, { type: Int8, playerJobList: [PlayerJobListSocketVo] }) {}
 
 export class C_COUNTRY_WAR_KILL_AWARD extends request(21138) {}
 export class M_COUNTRY_WAR_KILL_AWARD extends reply(21139, { awardList: [PropAwardSocketVo] }) {}
 
-export class C_COUNTRY_WAR_ARMY_INFO extends request(21140, { cityId: Int16 }) {}
+export class C_COUNTRY_WAR_ARMY_INFO extends question(21140, { cityId: Int16 }) {}
 export class M_COUNTRY_WAR_ARMY_INFO extends reply(21141, { cityId: Int16, armyList: [WarArmyInfoSocketVo] }) {}
 
-export class C_COUNTRY_WAR_GUILD_INFO extends request(21142) {}
+export class C_COUNTRY_WAR_GUILD_INFO extends question(21142) {}
 export class M_COUNTRY_WAR_GUILD_INFO extends reply(21143, { guildTerritoryCount: Int16, guildDeclareCount: Int16 }) {}
 
-export class C_COUNTRY_WAR_DECLARE_INFO extends request(21144) {}
+export class C_COUNTRY_WAR_DECLARE_INFO extends question(21144) {}
 export class M_COUNTRY_WAR_DECLARE_INFO extends reply(21145, { declareList: [DeclareInfoSocketVo] }) {}
 
-export class C_COUNTRY_PLAYER_ARMY_INFO extends request(21146) {}
+export class C_COUNTRY_PLAYER_ARMY_INFO extends question(21146) {}
 export class M_COUNTRY_PLAYER_ARMY_INFO extends reply(21147, { armyList: [PlayerArmyInfoSocketVo] }) {}
 
-export class C_COUNTRY_GIVEUP_TIMES extends request(21148) {}
+export class C_COUNTRY_GIVEUP_TIMES extends question(21148) {}
 /** How many cities the guild may still give up. */
 export class M_COUNTRY_GIVEUP_TIMES extends reply(21149, { times: Int8 }) {}
 

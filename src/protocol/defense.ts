@@ -1,7 +1,7 @@
 // Module 21: the city defense and its guessing game. Countries are 1 to 3 and 4 for no player's; city 1 is the centre;
 // `gameId` is a player's server; times are server seconds.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { WudaoGeneralInfoSocketVo } from './contest';
 import { PropAwardSocketVo } from './items';
 
@@ -57,7 +57,7 @@ export class DefenseGuessInfoSocketVo extends record({
 
 export class GuessCityInfoSocketVo extends record({ cityId: Int16, country: Int8 }) {}
 
-export class C_DEFENSE_GUESS_INFO extends request(21250) {}
+export class C_DEFENSE_GUESS_INFO extends question(21250) {}
 export class M_DEFENSE_GUESS_INFO extends reply(21251, {
   myScore: Number,
   targetScore: Number,
@@ -66,7 +66,7 @@ export class M_DEFENSE_GUESS_INFO extends reply(21251, {
   infoList: [DefenseGuessInfoSocketVo],
 }) {}
 
-export class C_DEFENSE_GUESS_BATTLE extends request(21252) {}
+export class C_DEFENSE_GUESS_BATTLE extends question(21252) {}
 export class M_DEFENSE_GUESS_BATTLE extends reply(21253, { cityList: [GuessCityInfoSocketVo], logList: [String] }) {}
 
 export class C_DEFENSE_GUESS_ONE extends request(21254, { id: Int16, answer: Int8, score: Number }) {}
@@ -89,7 +89,7 @@ export class M_DEFENSE_TABLE_INFO extends reply(21333, { defenseCityList: [Defen
 export class C_DEFENSE_DISPOSE extends request(21334, { defenseTeamList: [DefenseDisposeTeamSocketVo] }) {}
 export class M_DEFENSE_DISPOSE extends reply(21335, { result: Int8 }) {}
 
-export class C_INQUIRE_DEFENSE_CITY_INFO extends request(21336, { cityId: Int16 }) {}
+export class C_INQUIRE_DEFENSE_CITY_INFO extends question(21336, { cityId: Int16 }) {}
 export class M_INQUIRE_DEFENSE_CITY_INFO extends reply(21337, {
   cityId: Int16,
   country: Int8,
@@ -115,7 +115,7 @@ export class M_FIGHT_DEFENSE_CITY extends reply(21339, { cityId: Int16, teamId: 
 export class C_PROTECT_DEFENSE_CITY extends request(21340, { cityId: Int16, teamId: Int16 }) {}
 export class M_PROTECT_DEFENSE_CITY extends reply(21341, { cityId: Int16, teamId: Int16, result: Int8 }) {}
 
-export class C_DEFENSE_RANK extends request(21342) {}
+export class C_DEFENSE_RANK extends question(21342) {}
 export class M_DEFENSE_RANK extends reply(21343, {
   myOccupyNums: Int16,
   mySuccTime: Int16,

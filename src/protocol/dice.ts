@@ -1,6 +1,6 @@
 // Module 24: the dice board, the lucky eggs and the dice activity ("CBG").
 
-import { copyOf, Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 /** A position entered in a roll, from 1. */
@@ -43,7 +43,7 @@ export class KaifuCbgGiftSocketVo extends record({
   state: Int8,
 }) {}
 
-export class C_DICE_INFO extends request(24048) {}
+export class C_DICE_INFO extends question(24048) {}
 export class M_DICE_INFO extends reply(24049, {
   /** 1: the board waits for its day reset. */
   resetType: Int8,
@@ -87,14 +87,14 @@ export class M_REFRESH_EGG_LIST extends reply(24161, { result: Int8 }) {}
 export class C_BREAK_EGG extends request(24162, { id: Int16 }) {}
 export class M_BREAK_EGG extends reply(24163, { id: Int16, awards: [PropAwardSocketVo] }) {}
 
-export class C_LUCKY_EGG_LOG extends request(24168) {}
+export class C_LUCKY_EGG_LOG extends question(24168) {}
 export class M_LUCKY_EGG_LOG extends reply(24169, { logList: [UpdateDiceLogSocketVo] }) {}
 
-export class C_LUCKY_EGG_INFO extends request(24178) {}
+export class C_LUCKY_EGG_INFO extends question(24178) {}
 
 export class M_KAIFU_CBG_END_TIME extends reply(24259, { endTime: Number }) {}
 
-export class C_KAIFU_CBG_RANK extends request(24260) {}
+export class C_KAIFU_CBG_RANK extends question(24260) {}
 export class M_KAIFU_CBG_RANK extends reply(24261, { rankList: [KaifuCbgRankSocketVo] }) {}
 
 export class M_KAIFU_CBG_EXCHANGE_INFO extends reply(24262, { totalScore: Number, hadGainList: [Int16] }) {}

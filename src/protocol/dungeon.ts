@@ -1,6 +1,6 @@
 // Module 18: the dungeons ("dup") outside battle. `dupType` is one of `DupConst`; `res` and `result` 1 are success.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { AttrSocketVo, PropAwardSocketVo } from './items';
 
 export class DupGeneralSocketVo extends record({ generalId: Number, attr: [AttrSocketVo], state: Int8 }) {}
@@ -132,14 +132,14 @@ export class M_DUP_HERO_AWARD extends reply(18009, { id: Int16 }) {}
 
 export class C_DUP_BUY_TIMES extends request(18010, { dupType: Int8 }) {}
 
-export class C_DUP_EXPEDITION_INFO extends request(18011) {}
+export class C_DUP_EXPEDITION_INFO extends question(18011) {}
 /** The defenders as they were left; an empty list means full strength. */
 export class M_DUP_EXPEDITION_INFO extends reply(18012, { generalInfo: [DupDefGeneralSocketVo] }) {}
 
 /** For the military dungeon the answer is `M_MIRAGE_RANK_INFO`. */
-export class C_PLAYER_DUP_RANK extends request(18013, { dupType: Int8 }) {}
+export class C_PLAYER_DUP_RANK extends question(18013, { dupType: Int8 }) {}
 
-export class C_EMERGENCIES_INFO extends request(18014) {}
+export class C_EMERGENCIES_INFO extends question(18014) {}
 
 export class M_PLAYER_DUP_RANK extends reply(18014, {
   dupType: Int8,
@@ -155,7 +155,7 @@ export class M_ADD_EMERGENCIES extends reply(18016, { emergenciesList: [Emergenc
 
 export class M_DEL_EMERGENCIES extends reply(18017, { emergenciesList: [EmergenciesInfoSocketVo] }) {}
 
-export class C_COMPETITION_INFO extends request(18018) {}
+export class C_COMPETITION_INFO extends question(18018) {}
 export class M_COMPETITION_INFO extends reply(18019, {
   /** Refreshes left. */
   todayLeft: Int8,
@@ -170,14 +170,14 @@ export class M_DUP_ELITE_CHALLENGE_DATA extends reply(18022, { dupEliteInfo: [Du
 
 export class M_DUP_ELITE_CHALLENGE_UPDATE extends reply(18023, { dupEliteInfo: DupEliteInfoSocketVo }) {}
 
-export class C_MIRAGE_DUP_INFO extends request(18026) {}
+export class C_MIRAGE_DUP_INFO extends question(18026) {}
 /** The military dungeon: one opponent for each stage of the chapter, in stage order. */
 export class M_MIRAGE_DUP_INFO extends reply(18027, { enemyList: [MirageEnemyPlayerSocketVo] }) {}
 
 export class C_MIRAGE_DUP_REFRESH extends request(18028) {}
 export class M_MIRAGE_DUP_REFRESH extends reply(18029, { res: Int8 }) {}
 
-export class C_DUP_BAGUA_INFO extends request(18030) {}
+export class C_DUP_BAGUA_INFO extends question(18030) {}
 
 export class C_DUP_BAGUA_RESET extends request(18031) {}
 
@@ -208,7 +208,7 @@ export class M_BAGUA_CHALLENGE_RESULT extends reply(18033, {
 export class C_FAIL_AFTER_RE_SELECT_DOOR extends request(18036, { floorId: Int8 }) {}
 export class M_FAIL_AFTER_RE_SELECT_DOOR extends reply(18037, { newFloor: Int8, floorAward: [PropAwardSocketVo] }) {}
 
-export class C_ASK_RIGHT_DOOR extends request(18038) {}
+export class C_ASK_RIGHT_DOOR extends question(18038) {}
 export class M_ASK_RIGHT_DOOR extends reply(18039, { rightList: [Int8] }) {}
 
 /** The crusade awards that are claimed. */

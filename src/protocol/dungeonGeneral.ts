@@ -1,6 +1,6 @@
 // Module 24: the dungeon-general activity and the underground ("DNF") activity.
 
-import { copyOf, Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class KaifuDupGeneralRankSocketVo extends record({
@@ -40,7 +40,7 @@ export class KaifuDnfGiftSocketVo extends record({
   state: Int8,
 }) {}
 
-export class C_KAIFU_DUP_GENERAL_RANK extends request(24219) {}
+export class C_KAIFU_DUP_GENERAL_RANK extends question(24219) {}
 export class M_KAIFU_DUP_GENERAL_RANK extends reply(24220, { rankList: [KaifuDupGeneralRankSocketVo] }) {}
 
 /** Merged by id. */
@@ -62,7 +62,7 @@ export class M_KAIFU_DUP_GENERAL_END_TIME extends reply(24227, { endTime: Number
 
 export class M_KAIFU_DNF_END_TIME extends reply(24240, { endTime: Number }) {}
 
-export class C_KAIFU_DNF_RANK extends request(24241) {}
+export class C_KAIFU_DNF_RANK extends question(24241) {}
 export class M_KAIFU_DNF_RANK extends reply(24242, { rankList: [KaifuDnfRankSocketVo] }) {}
 
 export class M_KAIFU_DNF_EXCHANGE_INFO extends reply(24243, { totalScore: Number, hadGainList: [Int16] }) {}

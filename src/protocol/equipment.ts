@@ -1,7 +1,7 @@
 // Module 17: wearing and forging equipment, gems ("stone"), god equipment and god clothes ("baojia"). `generalId` is
 // the wearer, 0 for a piece in the bag.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { AttrSocketVo, PropBagSocketVo, StoneInfoSocketVo } from './items';
 
 export class StoneAttrSocketVo extends record({ holeId: Int8, stoneTid: Number, stoneAttr: [AttrSocketVo] }) {}
@@ -67,7 +67,7 @@ export class C_WASHING_EQUIP extends request(17117, {
 export class M_WASHING_EQUIP extends reply(17118, { generalId: Number, equipId: Number, lockIndexList: [Int8] }) {}
 
 /** Asks for the attributes of a piece that is described by value. */
-export class C_EQUIP_DETAIL extends request(17121, {
+export class C_EQUIP_DETAIL extends question(17121, {
   tid: Number,
   strengthLv: Int16,
   upgradeLv: Int8,
@@ -88,7 +88,7 @@ export class M_EQUIP_DETAIL extends reply(17122, {
   allAttr: [AttrSocketVo],
 }) {}
 
-export class C_STONE_ATTR_GET extends request(17123, { tid: Number }) {}
+export class C_STONE_ATTR_GET extends question(17123, { tid: Number }) {}
 /** `nextAttr` is the next level's, in the order of `curAttr`. */
 export class M_STONE_ATTR_GET extends reply(17124, {
   tid: Number,
@@ -105,7 +105,7 @@ export class C_GOD_EQUIP_AWAKE extends request(17248, {
 export class M_GOD_EQUIP_AWAKE extends reply(17249, { generalId: Number, godEquipId: Number }) {}
 
 /** A page of the collection book. */
-export class C_GOD_EQUIP_MANUAL extends request(17250) {}
+export class C_GOD_EQUIP_MANUAL extends question(17250) {}
 export class M_GOD_EQUIP_MANUAL extends reply(17251, { godEquipTidList: [Number] }) {}
 
 /** Awakens; `equipEatIdList` holds the consumed pieces in the order of the rule's slots. */
@@ -117,5 +117,5 @@ export class C_BAOJIA_UPGRADE extends request(17255, {
 export class M_BAOJIA_UPGRADE extends reply(17256, { generalId: Number, baojiaId: Number }) {}
 
 /** A page of the collection book. */
-export class C_BAOJIA_MANUAL extends request(17257) {}
+export class C_BAOJIA_MANUAL extends question(17257) {}
 export class M_BAOJIA_MANUAL extends reply(17258, { baojiaTidList: [Number] }) {}

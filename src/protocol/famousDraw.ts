@@ -1,6 +1,6 @@
 // Module 24: the famous-general draw. `generalId` is the id of a card, not of a general.
 
-import { copyOf, Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class FamousBoxAwardSocketVo extends record({
@@ -66,7 +66,7 @@ export class M_RES_FAMOUS_AWARD extends reply(24100, {
 }) {}
 
 /** `logType` is a `FamousPubLogType`. */
-export class C_REQ_FAMOUS_LOG extends request(24101, { logType: Int8 }) {}
+export class C_REQ_FAMOUS_LOG extends question(24101, { logType: Int8 }) {}
 
 export class M_FAMOUS_FULL_LOG extends reply(24102, { logList: [FamousGeneralLogSocketVo] }) {}
 

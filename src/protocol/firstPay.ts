@@ -1,7 +1,7 @@
 // Module 24: first pay, the fund, gift codes, the month card, level gifts and direct gifts. A state is a
 // `ReceiveState`; `result` 1 is success.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class FirstPayAwardSocketVo extends record({
@@ -75,7 +75,7 @@ export class M_MONTH_CARD_PANEL extends reply(24045, {
 export class C_MONTH_CARD_AWARD extends request(24046) {}
 export class M_MONTH_CARD_AWARD extends reply(24047, { result: Int8, awardList: [PropAwardSocketVo] }) {}
 
-export class C_LEVEL_AWARD_INFO extends request(24057) {}
+export class C_LEVEL_AWARD_INFO extends question(24057) {}
 export class M_LEVEL_AWARD_INFO extends reply(24058, { hadGainList: [Int8] }) {}
 
 export class C_GAIN_LEVEL_AWARD extends request(24059, { id: Int8 }) {}

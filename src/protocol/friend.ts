@@ -1,6 +1,6 @@
 // Module 15: friends and the black list.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 
 export class FriendInfoSocketVo extends record({
   id: Int64,
@@ -20,11 +20,11 @@ export class FriendInfoSocketVo extends record({
 /** `result` 1 accepts, 0 refuses. */
 export class FriendApplyReplySocketVo extends record({ friendId: Int64, result: Int16 }) {}
 
-export class C_FRIEND_LIST extends request(15000) {}
+export class C_FRIEND_LIST extends question(15000) {}
 /** Merged by id: it removes nobody. */
 export class M_FRIEND_LIST extends reply(15001, { friendList: [FriendInfoSocketVo] }) {}
 
-export class C_FRIEND_APPLY_LIST extends request(15002) {}
+export class C_FRIEND_APPLY_LIST extends question(15002) {}
 export class M_FRIEND_APPLY_LIST extends reply(15003, { friendApplyList: [FriendInfoSocketVo] }) {}
 
 export class C_FRIEND_ADD extends request(15004, { id: Int64 }) {}
@@ -39,15 +39,15 @@ export class C_FRIEND_DEL extends request(15008, { friendId: Int64 }) {}
 
 export class M_FRIEND_DEL_BACK extends reply(15009, { id: Int64 }) {}
 
-export class C_FRIEND_QUERY extends request(15010, { name: String }) {}
+export class C_FRIEND_QUERY extends question(15010, { name: String }, () => M_FRIEND_QUERY) {}
 export class M_FRIEND_QUERY extends reply(15011, { friendQueryResult: Int8, friendQueryInfo: FriendInfoSocketVo }) {}
 
-export class C_FRIEND_RECOMMEND extends request(15012) {}
+export class C_FRIEND_RECOMMEND extends question(15012) {}
 export class M_FRIEND_RECOMMEND extends reply(15013, { friendRecommend: [FriendInfoSocketVo] }) {}
 
 export class C_FRIEND_RECOM_REFRESH extends request(15014) {}
 
-export class C_BLACK_LIST extends request(15015) {}
+export class C_BLACK_LIST extends question(15015) {}
 export class M_BLACK_LIST extends reply(15016, { blackList: [FriendInfoSocketVo] }) {}
 
 export class C_BLACK_DEL extends request(15017, { blackId: Int64 }) {}

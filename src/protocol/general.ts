@@ -1,6 +1,6 @@
 // Module 13: the roster of generals, and the records of generals and sub-generals.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply } from '../core/codec/index';
 import { AttrSocketVo, PropBagSocketVo } from './items';
 
 /** One of four troop slots; `pos` counts from 0, `flagUse` is non-zero on the one in use. */
@@ -111,7 +111,7 @@ export class M_GENERAL_DATA extends reply(13000, { generalInfo: [GeneralInfoSock
 
 export class M_ADD_GENERAL extends reply(13001, { addGeneralInfo: [GeneralInfoSocketVo] }) {}
 
-export class C_ASK_ONE_GENERAL extends request(13002, { id: Number }) {}
+export class C_ASK_ONE_GENERAL extends question(13002, { id: Number }) {}
 
 /** Answers `C_ASK_ONE_GENERAL`. */
 export class M_DETAILED_GENERAL extends reply(13003, { id: Number, generalInfo: GeneralInfoSocketVo }) {}
@@ -127,7 +127,7 @@ export class M_GENERAL_LEVEL_EXP extends reply(13004, {
 export class M_GENERAL_UPDATE_ATTR_INT extends reply(13006, { id: Number, attrList: [AttrSocketVo] }) {}
 
 /** Asks for a template that the configuration does not hold in full. */
-export class C_GENERAL_CFG extends request(13035, { tid: Number }) {}
+export class C_GENERAL_CFG extends question(13035, { tid: Number }) {}
 export class M_GENERAL_CFG extends reply(13036, {
   tid: Number,
   baseTid: Int16,
@@ -149,11 +149,11 @@ export class M_GENERAL_CFG extends reply(13036, {
 export class M_GENERAL_PRE_DATA extends reply(13037, { generalPreInfo: [GeneralPreInfoSocketVo] }) {}
 
 /** A page of the collection book. */
-export class C_GENERAL_MANUAL extends request(13038) {}
+export class C_GENERAL_MANUAL extends question(13038) {}
 export class M_GENERAL_MANUAL extends reply(13039, { generalTidList: [Number] }) {}
 
 /** Asks for a computer general as a whole record. */
-export class C_HIGH_GENERAL_CFG extends request(13043, { tid: Number }) {}
+export class C_HIGH_GENERAL_CFG extends question(13043, { tid: Number }) {}
 export class M_HIGH_GENERAL_CFG extends reply(13044, {
   tid: Number,
   baseTid: Int16,
@@ -166,7 +166,7 @@ export class M_HIGH_GENERAL_CFG extends reply(13044, {
 export class M_DEL_GENERAL extends reply(13155, { generalList: [Number] }) {}
 
 /** The worn equipment of the sub-type `type`. */
-export class C_GENERAL_EQUIP_LIST extends request(13183, { type: Number }) {}
+export class C_GENERAL_EQUIP_LIST extends question(13183, { type: Number }) {}
 export class M_GENERAL_EQUIP_LIST extends reply(13184, { type: Number, list: [PropBagSocketVo] }) {}
 
 export class M_GENERAL_POWER_UPDATE extends reply(13224, { id: Number, power: Number }) {}

@@ -1,7 +1,7 @@
 // Module 13: a general's growth. `id` is the general; an attribute list in a reply holds the gains of the step after
 // the one just made.
 
-import { Int8, Int16, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, reply, request } from '../core/codec/index';
 import { GeneralInfoSocketVo } from './general';
 import { AttrSocketVo } from './items';
 
@@ -21,7 +21,7 @@ export class M_GENERAL_UP_QUALITY extends reply(13052, {
   generalInfo: GeneralInfoSocketVo,
 }) {}
 
-export class C_GENERAL_UP_QUALITY_PREVIEW extends request(13053, { id: Number }) {}
+export class C_GENERAL_UP_QUALITY_PREVIEW extends question(13053, { id: Number }, () => M_GENERAL_UP_QUALITY_PREVIEW) {}
 export class M_GENERAL_UP_QUALITY_PREVIEW extends reply(13054, { id: Number, generalInfo: GeneralInfoSocketVo }) {}
 
 export class C_GENERAL_OFFICER extends request(13109, { id: Number }) {}
@@ -51,7 +51,7 @@ export class M_SKILL_LEVEL_UP extends reply(13128, { id: Number, skillId: Number
 export class C_COUNSELLOR_LEVEL_UP extends request(13129, { id: Number }) {}
 export class M_COUNSELLOR_LEVEL_UP extends reply(13130, { id: Number, newLvl: Int16, counsellorSkill: Number }) {}
 
-export class C_COUNSELLOR_ATTR_LIST extends request(13131, { id: Number }) {}
+export class C_COUNSELLOR_ATTR_LIST extends question(13131, { id: Number }, () => M_COUNSELLOR_ATTR_LIST) {}
 /** At the current adviser level, and at the next. */
 export class M_COUNSELLOR_ATTR_LIST extends reply(13132, {
   id: Number,

@@ -1,7 +1,7 @@
 // Module 22. The guild id 0 stands for none, `guildJob` is one of `GuildConst`, times are server seconds. In `result`
 // 1 is success, and the failures share one numbering across all replies.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 
 export class GuildBaseInfoSocketVo extends record({
   id: Int64,
@@ -60,7 +60,7 @@ export class M_PLAYER_GUILD extends reply(22000, {
   guildRecommend: Int8,
 }) {}
 
-export class C_GUILD_INFO extends request(22001) {}
+export class C_GUILD_INFO extends question(22001) {}
 export class M_GUILD_INFO extends reply(22002, {
   baseInfo: GuildBaseInfoSocketVo,
   bulletin: String,
@@ -70,7 +70,7 @@ export class M_GUILD_INFO extends reply(22002, {
   nextGuildTech: Int16,
 }) {}
 
-export class C_GUILD_LIST extends request(22003) {}
+export class C_GUILD_LIST extends question(22003) {}
 export class M_GUILD_LIST extends reply(22004, { guildList: [GuildBaseInfoSocketVo] }) {}
 
 export class C_CREAT_GUILD extends request(22005, { guildName: String, nation: Int8 }) {}
@@ -113,7 +113,7 @@ export class C_KICK_GUILD_MEMBER extends request(22024, { playerId: Int64 }) {}
 export class C_QUIT_GUILD extends request(22025) {}
 export class M_QUIT_GUILD extends reply(22026, { result: Int8 }) {}
 
-export class C_GUILD_RECOMMEND extends request(22027) {}
+export class C_GUILD_RECOMMEND extends question(22027) {}
 export class M_GUILD_RECOMMEND extends reply(22028, { guildRecommend: Int8 }) {}
 
 /** Posts the recruiting notice. */
@@ -126,7 +126,7 @@ export class M_KICK_GUILD_MEMBER extends reply(22031, { playerId: Int64, result:
 export class C_GUILD_IMPEACH extends request(22032) {}
 export class M_GUILD_IMPEACH extends reply(22033, { result: Int8 }) {}
 
-export class C_IMPEACH_INFO extends request(22034) {}
+export class C_IMPEACH_INFO extends question(22034) {}
 export class M_IMPEACH_INFO extends reply(22035, { state: Int8 }) {}
 
 /** Hands the leadership over. */
@@ -143,6 +143,6 @@ export class C_AGREE_INVITE extends request(22040, { guildId: Int64 }) {}
 /** `guildId` 0 refuses all. */
 export class C_REFUSE_INVITE extends request(22041, { guildId: Int64 }) {}
 
-export class C_LEAVE_CD extends request(22042) {}
+export class C_LEAVE_CD extends question(22042) {}
 /** Until then the player may not found a guild. */
 export class M_LEAVE_CD extends reply(22043, { cdEndTime: Number }) {}

@@ -1,6 +1,6 @@
 // Module 24: the hall activity with its maze ("mine"), the ashram ("tower") and the expedition activity.
 
-import { copyOf, Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 /** A tile: its `MazeTileType` and `MazeTileState`. */
@@ -70,7 +70,7 @@ export class M_DUP_HALL_ACT_EXCHANGE_ID extends reply(24166, { id: Int16, awardL
 
 export class M_DUP_HALL_ACT_END_TIME extends reply(24167, { endTime: Number }) {}
 
-export class C_DUP_HALL_ACT_RANK extends request(24170) {}
+export class C_DUP_HALL_ACT_RANK extends question(24170) {}
 export class M_DUP_HALL_ACT_RANK extends reply(24171, { rankList: [DupHallActRankSocketVo] }) {}
 
 /** `totalTrainTime` is in seconds. */
@@ -81,10 +81,10 @@ export class M_KAIFU_TOWER_EXCHANGE_ID extends reply(24184, { id: Int16, awardLi
 
 export class M_KAIFU_TOWER_END_TIME extends reply(24185, { endTime: Number }) {}
 
-export class C_KAIFU_TOWER_RANK extends request(24186) {}
+export class C_KAIFU_TOWER_RANK extends question(24186) {}
 export class M_KAIFU_TOWER_RANK extends reply(24187, { rankList: [KaifuTowerRankSocketVo] }) {}
 
-export class C_KAIFU_EXPEDITION_RANK extends request(24198) {}
+export class C_KAIFU_EXPEDITION_RANK extends question(24198) {}
 export class M_KAIFU_EXPEDITION_RANK extends reply(24199, { rankList: [KaifuExpeditionRankSocketVo] }) {}
 
 export class M_KAIFU_EXPEDITION_END_TIME extends reply(24200, { endTime: Number }) {}

@@ -1,6 +1,6 @@
 // Module 16, the mail box, and the one message of module 14, the campaign map.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { PropBagSocketVo } from './items';
 
 export class MailInfoSocketVo extends record({
@@ -20,7 +20,7 @@ export class MailInfoSocketVo extends record({
 /** The campaign city reached: those below it are passed, and 0 means that all are. */
 export class M_MAP_INFO extends reply(14000, { regionId: Int16, cityId: Int16 }) {}
 
-export class C_MAIL_LIST extends request(16000) {}
+export class C_MAIL_LIST extends question(16000) {}
 export class M_MAIL_LIST extends reply(16001, { mailList: [MailInfoSocketVo] }) {}
 
 export class M_MAIL_ADD extends reply(16002, { mailInfo: MailInfoSocketVo }) {}

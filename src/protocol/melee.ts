@@ -1,7 +1,7 @@
 // Module 21: the melee. Countries are 1 to 5 and 0 for no owner; times are server seconds. Most orders are answered by
 // a new `M_MELEE_PLAYER_INFO`.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class MeleeGeneralSocketVo extends record({
@@ -98,7 +98,7 @@ export class M_MELEE_CITY_INFO extends reply(21306, {
 
 export class C_QUIT_MELEE_CITY extends request(21307) {}
 
-export class C_MELEE_REPORT_INFO extends request(21308) {}
+export class C_MELEE_REPORT_INFO extends question(21308) {}
 export class M_MELEE_REPORT_INFO extends reply(21309, { reportInfo: [MeleeReportSocketVo] }) {}
 
 export class C_MELEE_VIEW_REPORT extends request(21310, { reportId: Number }) {}
@@ -144,7 +144,7 @@ export class M_WAR_SPECIALTY_DATA extends reply(21323, {
 export class M_MELEE_ACTIVITY_INFO extends reply(21324, { actId: Int8, startTime: Number, endTime: Number }) {}
 
 /** Answered by the panel message of the running activity. */
-export class C_MELEE_ACTIVITY_PANEL extends request(21325) {}
+export class C_MELEE_ACTIVITY_PANEL extends question(21325) {}
 
 export class M_MELEE_STRIKE_PANEL extends reply(21326, {
   cityInfo: [MeleeStrikeCitySocketVo],

@@ -1,13 +1,13 @@
 // Module 17: mounts ("ride") and alchemy. `generalId` is the rider, 0 for a mount in the bag.
 
-import { Int16, record, reply, request } from '../core/codec/index';
+import { Int16, question, record, reply, request } from '../core/codec/index';
 
 export class RideDanUseSocketVo extends record({ tid: Number, num: Int16 }) {}
 
 export class RideMaterialListSocketVo extends record({ tid: Number, num: Int16 }) {}
 
 /** A preview of the strengthening. */
-export class C_RIDE_STRENTH_PRE extends request(17209, {
+export class C_RIDE_STRENTH_PRE extends question(17209, {
   rideId: Number,
   generalId: Number,
   materialTidList: [Number],
@@ -35,7 +35,7 @@ export class M_RIDE_STRENTH extends reply(17212, {
 export class C_RIDE_UPGRADE extends request(17213, { generalId: Number, rideId: Number, materialIdList: [Number] }) {}
 export class M_RIDE_UPGRADE extends reply(17214, { generalId: Number, rideId: Number }) {}
 
-export class C_RIDE_DAN_USE_NUM extends request(17215, { generalId: Number, rideId: Number }) {}
+export class C_RIDE_DAN_USE_NUM extends question(17215, { generalId: Number, rideId: Number }) {}
 /** The pills that a mount has eaten; an empty list means none of any kind. */
 export class M_RIDE_DAN_USE_NUM extends reply(17216, {
   generalId: Number,
@@ -44,7 +44,7 @@ export class M_RIDE_DAN_USE_NUM extends reply(17216, {
 }) {}
 
 /** A page of the collection book. */
-export class C_RIDE_MANUAL extends request(17217) {}
+export class C_RIDE_MANUAL extends question(17217) {}
 export class M_RIDE_MANUAL extends reply(17218, { rideTidList: [Number] }) {}
 
 export class C_ALCHEMY extends request(17252, { tid: Number, count: Number }) {}

@@ -1,6 +1,6 @@
 // Module 12: the player's record, name, VIP state and tutorial steps.
 
-import { Int8, Int16, Int64, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, reply, request } from '../core/codec/index';
 import { GeneralInfoSocketVo } from './general';
 import { AttrBigintSocketVo, AttrIntSocketVo, AttrSocketVo, AttrStringSocketVo, PropAwardSocketVo } from './items';
 
@@ -75,10 +75,14 @@ export class M_VIP_FREE_GIFT extends reply(12014, { vipLv: Int8 }) {}
 export class C_VIP_COST_GIFT extends request(12015, { vipLv: Int8 }) {}
 export class M_VIP_COST_GIFT extends reply(12016, { vipLv: Int8 }) {}
 
-export class C_OTHER_GENERAL_INFO extends request(12017, { playerId: Int64 }) {}
+export class C_OTHER_GENERAL_INFO extends question(12017, { playerId: Int64 }) {}
 export class M_OTHER_GENERAL_INFO extends reply(12018, { playerId: Int64, generalList: [GeneralInfoSocketVo] }) {}
 
-export class C_OTHER_SINGLE_GENERAL extends request(12019, { playerId: Int64, generalId: Number }) {}
+export class C_OTHER_SINGLE_GENERAL extends question(
+  12019,
+  { playerId: Int64, generalId: Number },
+  () => M_OTHER_SINGLE_GENERAL,
+) {}
 export class M_OTHER_SINGLE_GENERAL extends reply(12020, { playerId: Int64, generalInfo: GeneralInfoSocketVo }) {}
 
 export class C_MARK_GUIDE_STEP extends request(12021, { step: Int16 }) {}
@@ -104,7 +108,7 @@ export class M_GUIDE_AWARD extends reply(12027, {
   awardGeneral: [Number],
 }) {}
 
-export class C_PLAYER_TREASURE_DATA extends request(12028) {}
+export class C_PLAYER_TREASURE_DATA extends question(12028) {}
 
 export class M_UPDATE_PLAYER_TREASURE extends reply(12029, {
   step: Number,

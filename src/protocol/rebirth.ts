@@ -1,6 +1,6 @@
 // Module 13: rebirth and the exchange of items for advisers.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 
 /** A general who is busy elsewhere; `errorId` is a `MasterUseCode`. */
 export class GeneralRebornErrorSocketVo extends record({ generalId: Number, errorId: Int8 }) {}
@@ -12,7 +12,7 @@ export class C_GENERAL_REBORN extends request(13153, { generalList: [Number] }) 
 /** `generalId` is the template obtained. */
 export class M_GENERAL_REBORN extends reply(13154, { generalId: Number }) {}
 
-export class C_GENERAL_REBORN_CANNOT_LIST extends request(13167) {}
+export class C_GENERAL_REBORN_CANNOT_LIST extends question(13167) {}
 export class M_GENERAL_REBORN_CANNOT_LIST extends reply(13168, { generalList: [GeneralRebornErrorSocketVo] }) {}
 
 export class M_GENERAL_EXCHANGE_INFO extends reply(13178, { exchangeList: [GeneralExchangeSocketVo] }) {}

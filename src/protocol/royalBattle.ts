@@ -1,7 +1,7 @@
 // Module 21: the royal battle ("war palace") on the country war's lanes, and the royal palace. Its cities are 1 to 5,
 // in 8 bits in some messages and 16 in others; an "ob" is an observer seat.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import {
   CountryWarArmySocketVo,
   CountryWarGeneralSocketVo,
@@ -29,7 +29,7 @@ export class M_WAR_PALACE_BASE extends reply(21201, {
   roundTime: Number,
 }) {}
 
-export class C_WAR_PALACE_READY_RANK extends request(21202) {}
+export class C_WAR_PALACE_READY_RANK extends question(21202) {}
 export class M_WAR_PALACE_READY_RANK extends reply(21203, { rankList: [PalaceRankSocketVo], killNum: Int16 }) {}
 
 export class C_WAR_PALACE_ENTER extends request(21204) {}
@@ -75,10 +75,10 @@ export class M_WAR_PALACE_FIGHT_RESULT extends reply(21212, {
   isFinal: Int8,
 }) {}
 
-export class C_WAR_PALACE_SCORE_RANK extends request(21213) {}
+export class C_WAR_PALACE_SCORE_RANK extends question(21213) {}
 export class M_WAR_PALACE_SCORE_RANK extends reply(21214, { rankList: [PalaceRankSocketVo] }) {}
 
-export class C_WAR_PALACE_RANK extends request(21215) {}
+export class C_WAR_PALACE_RANK extends question(21215) {}
 export class M_WAR_PALACE_RANK extends reply(21216, { rankList: [PalaceRankSocketVo] }) {}
 
 export class C_WAR_PALACE_QUIT_CITY extends request(21217, { cityId: Int16 }) {}
@@ -95,12 +95,12 @@ export class C_WAR_PALACE_DISPOSE extends request(21219, {
 
 export class C_WAR_PALACE_RETREAT extends request(21220, { cityId: Int16 }) {}
 
-export class C_WAR_PALACE_GENERAL_LIST extends request(21221) {}
+export class C_WAR_PALACE_GENERAL_LIST extends question(21221) {}
 export class M_WAR_PALACE_GENERAL_LIST extends reply(21222, { countryWarGeneral: [CountryWarGeneralSocketVo] }) {}
 
 export class C_WAR_PALACE_RELIVE extends request(21223, { cityId: Int16, generalId: [Number] }) {}
 
-export class C_WAR_PALACE_ARMY_INFO extends request(21224, { cityId: Int16 }) {}
+export class C_WAR_PALACE_ARMY_INFO extends question(21224, { cityId: Int16 }) {}
 export class M_WAR_PALACE_ARMY_INFO extends reply(21225, { cityId: Int16, armyList: [WarArmyInfoSocketVo] }) {}
 
 export class M_WAR_PALACE_OB_AWARD extends reply(21226, { awardList: [PropAwardSocketVo] }) {}

@@ -1,6 +1,6 @@
 // Module 21: the sand table. A "build" is a building, a "mon" a bandit.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 /** A tile's column and row. */
@@ -47,7 +47,7 @@ export class M_SAND_TABLE_DATA extends reply(21004, {
 
 export class C_BUILD_SEARCH extends request(21005, { buildId: Number, path: [PosSocketVo] }) {}
 
-export class C_BUILD_DETAIL extends request(21006, { buildId: Number }) {}
+export class C_BUILD_DETAIL extends question(21006, { buildId: Number }) {}
 export class M_BUILD_DETAIL extends reply(21007, {
   buildId: Number,
   ownerId: Int64,

@@ -1,6 +1,6 @@
 // Module 24: the seven-day targets after the server's opening ("kaifu"), and the war bonus.
 
-import { copyOf, Int8, Int16, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import {
   C_BREAK_EGG,
   C_LUCKY_EGG_INFO,
@@ -23,7 +23,7 @@ export class KaifuWarCfgSocketVo extends record({ id: Int8, num: Number, award: 
 /** `state` 1: claimed; `num` is the kills made. */
 export class KaifuWarStateSocketVo extends record({ id: Int8, state: Int8, num: Number }) {}
 
-export class C_KAIFU_SEVEN_DAY_INFO extends request(24110) {}
+export class C_KAIFU_SEVEN_DAY_INFO extends question(24110) {}
 export class M_KAIFU_SEVEN_DAY_INFO extends reply(24111, {
   kaifuDay: Int16,
   endTime: Number,

@@ -1,7 +1,7 @@
 // Module 17: the mall, the refreshing stores and the features' shops. `payType` is a money type; a limit of 0 or less
 // means none.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { ArenaShopItemSocketVo } from './arena';
 import { StoreInfoSocketVo } from './shared';
 
@@ -94,19 +94,19 @@ export class M_STORE_DATA extends reply(17207, { type: Int8, storeInfoList: [Sto
 
 export class M_STORE_REFRESH_CONFIG extends reply(17208, { storeRefreshConfig: [StoreRefreshConfigSocketVo] }) {}
 
-export class C_STEP_TOWER_SHOP extends request(17223) {}
+export class C_STEP_TOWER_SHOP extends question(17223) {}
 export class M_STEP_TOWER_SHOP extends reply(17224, { shopInfo: [StepShopItemSocketVo] }) {}
 
 export class C_STEP_TOWER_SHOP_BUY extends request(17225, { id: Int16, num: Int16 }) {}
 export class M_STEP_TOWER_SHOP_BUY extends reply(17226, { id: Int16, num: Int16 }) {}
 
-export class C_GUILD_SHOP extends request(17227) {}
+export class C_GUILD_SHOP extends question(17227) {}
 export class M_GUILD_SHOP extends reply(17228, { shopInfo: [StepShopItemSocketVo] }) {}
 
 export class C_GUILD_SHOP_BUY extends request(17229, { id: Int16, num: Int16 }) {}
 export class M_GUILD_SHOP_BUY extends reply(17230, { id: Int16, num: Int16 }) {}
 
-export class C_MIRAGE_SHOP extends request(17232) {}
+export class C_MIRAGE_SHOP extends question(17232) {}
 /** The dream shop; `myNum` is the score that each `rankLimit` is held against. */
 export class M_MIRAGE_SHOP extends reply(17233, { myNum: Number, shopInfo: [ArenaShopItemSocketVo], hadBuy: [Int8] }) {}
 
@@ -138,7 +138,7 @@ export class M_CLEAR_CD extends reply(17241, { result: Int8 }) {}
 export class C_EQUIP_SHOP_BUY extends request(17242, { id: Int16 }) {}
 export class M_EQUIP_SHOP_BUY extends reply(17243, { id: Int16 }) {}
 
-export class C_WUDAO_SHOP extends request(17244) {}
+export class C_WUDAO_SHOP extends question(17244) {}
 /** The martial contest's shop; `myNum` is the best score reached. */
 export class M_WUDAO_SHOP extends reply(17245, { myNum: Number, shopInfo: [ArenaShopItemSocketVo], hadBuy: [Int8] }) {}
 

@@ -1,11 +1,11 @@
 // Module 13: sub-generals and their equipment. `result` 1 is success.
 
-import { Int8, Int16, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, reply, request } from '../core/codec/index';
 import { SubGeneralInfoSocketVo, SubGeneralPreInfoSocketVo } from './general';
 import { PropBagSocketVo } from './items';
 
 /** A page of the collection book. */
-export class C_SUB_GENERAL_MANUAL extends request(13045) {}
+export class C_SUB_GENERAL_MANUAL extends question(13045) {}
 export class M_SUB_GENERAL_MANUAL extends reply(13046, { subGeneralTidList: [Number] }) {}
 
 /** `generalId` is the sub-general who wears the piece; `isKey` 1 is the one-key strengthening. */
@@ -29,7 +29,7 @@ export class M_UPGRADE_SUB_EQUIP extends reply(13050, { generalId: Number, equip
 
 export class M_SUB_GENERAL_DATA extends reply(13200, { subGeneralInfo: [SubGeneralInfoSocketVo] }) {}
 
-export class C_ASK_SUB_GENERAL_INFO extends request(13201, { id: Number }) {}
+export class C_ASK_SUB_GENERAL_INFO extends question(13201, { id: Number }) {}
 export class M_ASK_SUB_GENERAL_INFO extends reply(13202, { id: Number, subGeneralInfo: SubGeneralInfoSocketVo }) {}
 
 export class C_SUB_GENERAL_UPLEVEL extends request(13203, { id: Number }) {}

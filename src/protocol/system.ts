@@ -1,7 +1,7 @@
 // Module 10: the clock, GM commands, hints, chat, settings, rankings and the pay catalogue. Its requests may go out
 // before the player data is complete.
 
-import { Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropBagSocketVo } from './items';
 
 export class GmCommandSocketVo extends record({ module: String, cmd: String, desc: String, example: String }) {}
@@ -64,7 +64,7 @@ export class M_SYS_KICK extends reply(10003, { reason: Int8 }) {}
 
 export class M_TCP_NODELAY extends reply(10004) {}
 
-export class C_GM_LIST extends request(10005) {}
+export class C_GM_LIST extends question(10005) {}
 export class M_GM_LIST extends reply(10006, { cmdList: [GmCommandSocketVo] }) {}
 
 export class C_GM_COMMAND extends request(10007, { command: String }) {}
@@ -112,7 +112,7 @@ export class M_SYSTEM_HEARSAY extends reply(10014, {
   endTime: Number,
 }) {}
 
-export class C_CHAT_PLAYER extends request(10015, { playerId: Int64 }) {}
+export class C_CHAT_PLAYER extends question(10015, { playerId: Int64 }, () => M_CHAT_PLAYER) {}
 export class M_CHAT_PLAYER extends reply(10016, {
   id: Int64,
   name: String,
@@ -135,21 +135,21 @@ export class C_SETTING extends request(10022, { key: Int16, val: Int8 }) {}
 export class M_SETTING extends reply(10023, { settingList: [AttrShortSocketVo] }) {}
 
 /** `type` is one of `RankConst`. */
-export class C_RANK_LIST extends request(10024, { type: Int8 }) {}
+export class C_RANK_LIST extends question(10024, { type: Int8 }) {}
 export class M_RANK_LIST extends reply(10025, { type: Int8, rankInfoList: [RankInfoSocketVo] }) {}
 
 /** Names the lists that changed. */
 export class M_UPDATE_RANK extends reply(10026, { typeList: [Int8] }) {}
 
 /** The player's own standing. */
-export class C_RANK_PLAYER extends request(10027, { type: Int8 }) {}
+export class C_RANK_PLAYER extends question(10027, { type: Int8 }) {}
 export class M_RANK_PLAYER extends reply(10028, { type: Int8, id: Number, val: Number }) {}
 
 /** `payList` holds the `itemId` of everything bought before. */
 export class M_PAY_DATA extends reply(10029, { payCfg: [PayInfoSocketVo], payList: [String] }) {}
 
 /** `flag` is the catalogue version, the start parameter `item_version`. */
-export class C_PAY_DATA extends request(10030, { flag: String }) {}
+export class C_PAY_DATA extends question(10030, { flag: String }) {}
 
 export class M_HAS_WORSHIPED_PLAYER extends reply(10031, { worshipInfoList: [WorshipInfoSocketVo] }) {}
 

@@ -1,6 +1,6 @@
 // Module 13: the taverns ("pub"). The copies `_2` serve the sub-general tavern.
 
-import { copyOf, Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { PropAwardSocketVo } from './items';
 
 export class PubInfoSocketVo extends record({ pubId: Int8, freeTimes: Int8 }) {}
@@ -24,7 +24,7 @@ export class PubSuperLogSocketVo extends record({
 
 export class M_PUB_DATA extends reply(13100, { pubInfo: [PubInfoSocketVo] }) {}
 
-export class C_PUB_DETAIL extends request(13101, { pubId: Int8 }) {}
+export class C_PUB_DETAIL extends question(13101, { pubId: Int8 }) {}
 export class M_PUB_DETAIL extends reply(13102, {
   pubId: Int8,
   score: Number,
@@ -43,7 +43,7 @@ export class M_PUB_DRAW extends reply(13104, { pubId: Int8, buyTimes: Int8, gene
 export class C_PUB_SCORE_AWARD extends request(13105, { pubId: Int8, scoreId: Int8 }) {}
 export class M_PUB_SCORE_AWARD extends reply(13106, { pubId: Int8, scoreId: Int8, awardList: [PropAwardSocketVo] }) {}
 
-export class C_PUB_LOG_UPDATE extends request(13107, { pubId: Int8 }) {}
+export class C_PUB_LOG_UPDATE extends question(13107, { pubId: Int8 }) {}
 /** Merged into the log by `logId`. */
 export class M_PUB_LOG_UPDATE extends reply(13108, { pubId: Int8, pubLog: [PubLogSocketVo] }) {}
 
@@ -57,7 +57,7 @@ export class C_REQ_SUPER_DRAW extends request(13170, { superType: Int8 }) {}
 
 export class M_RETURN_SUPER_DRAW extends reply(13171, { superType: Int8, drawAward: [PropAwardSocketVo] }) {}
 
-export class C_PUB_SUPER_LOG_UPDATE extends request(13172) {}
+export class C_PUB_SUPER_LOG_UPDATE extends question(13172) {}
 export class M_PUB_SUPER_LOG_UPDATE extends reply(13173, { pubSuperLog: [PubSuperLogSocketVo] }) {}
 
 /** Exchanges score for the item. */

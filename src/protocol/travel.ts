@@ -1,6 +1,6 @@
 // Module 24: the travel activity. Journey times are seconds.
 
-import { copyOf, Int8, Int16, Int64, record, reply, request } from '../core/codec/index';
+import { copyOf, Int8, Int16, Int64, question, record, reply, request } from '../core/codec/index';
 import { UpdateDiceLogSocketVo } from './dice';
 import { PropAwardSocketVo } from './items';
 import { StoreInfoSocketVo } from './shared';
@@ -15,7 +15,7 @@ export class GeneralJourneyRankSocketVo extends record({
 /** A prize of the wheel ("turn"); `state` 0 shows it greyed. */
 export class TurnAwardSocketVo extends record({ id: Int8, state: Int8, award: [PropAwardSocketVo] }) {}
 
-export class C_GENERAL_JOURNEY_RANK extends request(24136) {}
+export class C_GENERAL_JOURNEY_RANK extends question(24136) {}
 export class M_GENERAL_JOURNEY_RANK extends reply(24137, { rankList: [GeneralJourneyRankSocketVo] }) {}
 
 export class M_GENERAL_JOURNEY_SHOP extends reply(24138, { myScore: Number, shopList: [StoreInfoSocketVo] }) {}
@@ -28,7 +28,7 @@ export class M_GENERAL_JOURNEY_EXCHANGE extends reply(24141, { totalJoinTime: Nu
 export class C_EXCHANGE_JOURNEY_ID extends request(24142, { id: Int16 }) {}
 export class M_EXCHANGE_JOURNEY_ID extends reply(24143, { id: Int16, awardList: [PropAwardSocketVo] }) {}
 
-export class C_JOURNEY_TURN_LOG extends request(24144) {}
+export class C_JOURNEY_TURN_LOG extends question(24144) {}
 export class M_JOURNEY_TURN_LOG extends reply(24145, { logList: [UpdateDiceLogSocketVo] }) {}
 
 export class M_JOURNEY_TURN_INFO extends reply(24146, {

@@ -1,6 +1,6 @@
 // Module 13: troops, formations and attribute training. `id` is the general, `pos` the slot from 0.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { FormationInfoSocketVo, TroopInfoSocketVo } from './general';
 import { AttrSocketVo } from './items';
 
@@ -48,7 +48,7 @@ export class M_UPGRADE_GENERAL_TROOP extends reply(13014, { id: Number, troopInf
 export class C_USE_GENERAL_TROOP extends request(13015, { id: Number, pos: Int8 }) {}
 export class M_USE_GENERAL_TROOP extends reply(13016, { id: Number, troopInfo: [TroopInfoSocketVo] }) {}
 
-export class C_GENERAL_TROOP_ATTR extends request(13017, { id: Number, pos: Int8 }) {}
+export class C_GENERAL_TROOP_ATTR extends question(13017, { id: Number, pos: Int8 }, () => M_GENERAL_TROOP_ATTR) {}
 export class M_GENERAL_TROOP_ATTR extends reply(13018, {
   id: Number,
   pos: Int8,
@@ -68,7 +68,11 @@ export class M_UPGRADE_GENERAL_FORMATION extends reply(13026, { id: Number, form
 export class C_USE_GENERAL_FORMATION extends request(13027, { id: Number, pos: Int8 }) {}
 export class M_USE_GENERAL_FORMATION extends reply(13028, { id: Number, formationInfo: [FormationInfoSocketVo] }) {}
 
-export class C_GENERAL_FORMATION_ATTR extends request(13029, { id: Number, pos: Int8 }) {}
+export class C_GENERAL_FORMATION_ATTR extends question(
+  13029,
+  { id: Number, pos: Int8 },
+  () => M_GENERAL_FORMATION_ATTR,
+) {}
 export class M_GENERAL_FORMATION_ATTR extends reply(13030, {
   id: Number,
   pos: Int8,
@@ -88,7 +92,7 @@ export class M_GENERAL_DAN extends reply(13034, { id: Number, danAttr: [AttrSock
 export class C_TRAIN_GENERAL_FORMATION extends request(13147, { id: Number, pos: Int8 }) {}
 export class M_TRAIN_GENERAL_FORMATION extends reply(13148, { id: Number, formationInfo: FormationInfoSocketVo }) {}
 
-export class C_GENERAL_TRAIN_POINT extends request(13156, { id: Number }) {}
+export class C_GENERAL_TRAIN_POINT extends question(13156, { id: Number }, () => M_GENERAL_TRAIN_POINT) {}
 export class M_GENERAL_TRAIN_POINT extends reply(13157, { generalTrainPoint: [GeneralTrainPointListSocketVo] }) {}
 
 /** Trains the attribute `key` with points; `M_GENERAL_TRAIN_POINT` brings the outcome. */

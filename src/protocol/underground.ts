@@ -1,7 +1,7 @@
 // Module 18: the underground dungeon, and the awards and ranking of the cut-area, military and trial dungeons. A `pos`
 // is row x 20 + column, both from 0; `result` 1 is success.
 
-import { Int8, Int16, record, reply, request } from '../core/codec/index';
+import { Int8, Int16, question, record, reply, request } from '../core/codec/index';
 import { DupGeneralSocketVo, MirageRankSocketVo } from './dungeon';
 import { PropAwardSocketVo } from './items';
 
@@ -33,7 +33,7 @@ export class UndergroundShopSocketVo extends record({
   buyNum: Int16,
 }) {}
 
-export class C_DUP_UNDERGROUND_INFO extends request(18043) {}
+export class C_DUP_UNDERGROUND_INFO extends question(18043) {}
 export class M_DUP_UNDERGROUND_INFO extends reply(18044, {
   state: Int8,
   floor: Int8,
@@ -77,7 +77,7 @@ export class M_DUP_UNDERGROUND_BACK extends reply(18055, { result: Int8, pos: In
 export class C_DUP_UNDERGROUND_RESET extends request(18056) {}
 export class M_DUP_UNDERGROUND_RESET extends reply(18057, { result: Int8 }) {}
 
-export class C_DUP_UNDERGROUND_SWEEP_INFO extends request(18058) {}
+export class C_DUP_UNDERGROUND_SWEEP_INFO extends question(18058) {}
 export class M_DUP_UNDERGROUND_SWEEP_INFO extends reply(18059, {
   /** See `OutingState`. */
   state: Int8,
@@ -91,13 +91,13 @@ export class M_DUP_UNDERGROUND_SWEEP_INFO extends reply(18059, {
 export class C_DUP_UNDERGROUND_START_SWEEP extends request(18060, { times: Number }) {}
 export class M_DUP_UNDERGROUND_START_SWEEP extends reply(18061, { result: Int8 }) {}
 
-export class C_DUP_UNDERGROUND_PREVIEW_SWEEP extends request(18062) {}
+export class C_DUP_UNDERGROUND_PREVIEW_SWEEP extends question(18062) {}
 export class M_DUP_UNDERGROUND_PREVIEW_SWEEP extends reply(18063, { sweepAward: [PropAwardSocketVo] }) {}
 
 export class C_DUP_UNDERGROUND_END_SWEEP extends request(18064) {}
 export class M_DUP_UNDERGROUND_END_SWEEP extends reply(18065, { sweepAward: [PropAwardSocketVo] }) {}
 
-export class C_DUP_UNDERGROUND_SHOP_OPEN extends request(18066) {}
+export class C_DUP_UNDERGROUND_SHOP_OPEN extends question(18066) {}
 export class M_DUP_UNDERGROUND_SHOP_OPEN extends reply(18067, { undergroundShop: [UndergroundShopSocketVo] }) {}
 
 export class C_DUP_UNDERGROUND_SHOP_BUY extends request(18068, { tid: Number }) {}

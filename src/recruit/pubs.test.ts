@@ -172,7 +172,7 @@ describe.each([
   });
 });
 
-it("draws in one family under the other's page, and frees the buttons when the draw is lost", async () => {
+it("draws in one family under the other's page, and frees the buttons when the draw is lost or the page closes", async () => {
   const player = await enterHud();
   await visit(JumpCodes.CODE_SUB_PUB, Top);
   SUB_GENERAL_PUBS.manager.isSendDraw = true;
@@ -186,6 +186,9 @@ it("draws in one family under the other's page, and frees the buttons when the d
   const asked = await sent(player, SUB_GENERAL_PUBS.messages.askDetail.CMD);
   await reconnect(player);
   await until(async () => (await sent(player, SUB_GENERAL_PUBS.messages.askDetail.CMD)) >= asked + 2);
+  expect(SUB_GENERAL_PUBS.manager.isSendDraw).toBe(false);
+  SUB_GENERAL_PUBS.manager.isSendDraw = true;
+  PopPanelManager.getInstance().closeAll();
   expect(SUB_GENERAL_PUBS.manager.isSendDraw).toBe(false);
 });
 

@@ -14,13 +14,12 @@ import {
   type M_INVITE_INFO,
   type M_PLAYER_APPLY_LIST,
   type M_PLAYER_GUILD,
+  NOBODY,
 } from '#protocol';
 import { GuildApplyVo } from './guild/GuildApplyVo';
 import { GuildBaseVo } from './guild/GuildBaseVo';
 import { GuildMemberVo } from './guild/GuildMemberVo';
 import { GuildTaskManagerBase } from './guild/tasks/GuildTaskManagerBase';
-
-const NO_GUILD = '0';
 
 /** All that is known of the player's guild, and of those that he could join. The guild screens raise their requests on it. */
 export class GuildManager extends GuildTaskManagerBase {
@@ -65,7 +64,7 @@ export class GuildManager extends GuildTaskManagerBase {
   static readonly GUILD_QUIT_CD = eventType('GUILD_QUIT_CD');
 
   /** Decimal text; "0" without a guild. */
-  guildId = NO_GUILD;
+  guildId = NOBODY;
   /** The player's post, one of `GuildConst`. */
   guildJob: number = GuildConst.JOB_MEMBER;
   contribution = 0;
@@ -93,7 +92,7 @@ export class GuildManager extends GuildTaskManagerBase {
   }
 
   get hasGuild(): boolean {
-    return this.guildId !== NO_GUILD;
+    return this.guildId !== NOBODY;
   }
 
   /** Whether the player belongs to that guild; nobody belongs to "0". */

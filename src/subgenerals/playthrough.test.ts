@@ -3,7 +3,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
-import { SocketProxy } from '#core/net/SocketProxy';
+import { WebSocket } from '#core/net/WebSocket';
 import { type Box, clock, resources, stage } from '#engine';
 import { BuildAdvanceManager } from '#equipment/forge/advance/BuildAdvanceManager';
 import { BuildStrengthManager } from '#equipment/forge/strength/BuildStrengthManager';
@@ -333,7 +333,7 @@ test('the window and the forge ask again for a record that a reconnect has left 
   const bus = GameDispatcher.getInstance();
   const returnLight = () => {
     // The roster comes before the player's data, while no request leaves.
-    const dropping = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(false);
+    const dropping = vi.spyOn(WebSocket.getInstance(), 'sendCmd').mockReturnValue(false);
     SubRoleEquipManager.getInstance().resetEquipDic();
     roster().setRoster(roster().getSubMasterList().map(lighten));
     dropping.mockRestore();

@@ -11,8 +11,9 @@ export function pixelAt(x: number, y: number): [red: number, green: number, blue
   return [red, green, blue];
 }
 
-/** Writes the stage to `.cache/shots/<name>.png`, for a person to look at. */
+/** Draws the stage. With `SHOTS=1` it also writes it to `.cache/shots/<name>.png`, for a person to look at. */
 export async function screenshot(name: string): Promise<void> {
+  if (!import.meta.env.SHOTS_FOLDER) return stage.draw();
   // A stage larger than the page would be cut off.
   const { innerWidth, innerHeight } = window;
   const isLarger = stage.width > innerWidth || stage.height > innerHeight;
@@ -45,11 +46,27 @@ export function isInReach(box: Box): boolean {
   return box.contains(stage.fingers.targetAt(x, y));
 }
 
-/** Taps a stage point or the middle of a box as a finger would: whatever lies on top there gets the touch. */
-export function tap(where: Box | Point): void {
-  const { x, y } = pointOf(where);
+function touch({ x, y }: Point): void {
   stage.fingers.press(x, y);
   stage.fingers.release(x, y);
+}
+
+/**
+ * Taps a stage point or the middle of a box as a finger would: whatever lies on top there gets the touch. Each is a tap
+ * of its own, however soon it follows another.
+ */
+export function tap(where: Box | Point): void {
+  stage.fingers.forgetTap();
+  touch(pointOf(where));
+}
+
+/** Taps twice at one place, `gapMs` of clock time apart, which freezes the clock. `between` runs before the second. */
+export function doubleTap(where: Box | Point, gapMs = 80, between?: () => void): void {
+  const point = pointOf(where);
+  tap(point);
+  clock.advance(gapMs);
+  between?.();
+  touch(point);
 }
 
 /** Drags a finger by `dx`, `dy` in `ms` of clock time, which freezes the clock. `holdMs` of rest prevent a throw. */

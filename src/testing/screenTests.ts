@@ -1,14 +1,17 @@
 import { expect, it, vi } from 'vitest';
 import type { Screen } from '#core/app/Feature';
 import { LayerManager } from '#core/app/LayerManager';
-import { allAnswered, openScreen } from '#core/app/openScreen';
-import { Box, stage } from '#engine';
+import { allAnswered, openScreen, showScreen } from '#core/app/openScreen';
+import { SocketProxy } from '#core/net/SocketProxy';
+import { WebSocket } from '#core/net/WebSocket';
+import { Box, clock, stage } from '#engine';
 import { watchComplaints } from './complaints';
 import { shownIn, viewsOnLayers } from './find';
-import { enterWorld } from './game';
+import { enterWorld, type TestPlayer, untilInWorld } from './game';
 import { settle } from './hud';
 import { ROUNDS, watchLeftovers } from './leftovers';
 import { allScreens, chooseScreens, type NamedScreen } from './screenList';
+import { lookOf } from './watch';
 
 /** A worker takes a whole file, so there is one `src/screens*.test.ts` for each. */
 const SHARES = 4;
@@ -21,6 +24,9 @@ export async function passTime(): Promise<void> {
   await settle(STEP_MS);
   await allAnswered();
 }
+
+/** Others fight on, or the ground is drawn by lot; the guilds' list gives way to one's own guild. */
+const LIVELY = /^(worldBoss|travel$|guildList$)/;
 
 /** What a player would see, and what runs unseen, that was not so before the screen opened. */
 export function watchChanges(): { newViews(): Box[]; list(): string[] } {
@@ -37,38 +43,67 @@ export function watchChanges(): { newViews(): Box[]; list(): string[] } {
   return { newViews, list };
 }
 
+/** The views on the layers that can be closed; a map scene is left instead. */
+const windowsOf = (views: readonly Box[]) =>
+  views.filter((view): view is Box & { close(): void } => {
+    return view.parent !== LayerManager.sceneLayer && 'close' in view && typeof view.close === 'function';
+  });
+
 /** Whatever has a `close` is closed, also what only comes on the way out: the result of a battle, a question. */
 export async function leave(screen: Screen, changes: ReturnType<typeof watchChanges>): Promise<void> {
   if (typeof screen !== 'function') screen.leave();
   for (let waited = 0; waited < LONGEST_LEAVING_MS; waited += STEP_MS) {
-    for (const view of changes.newViews().toReversed()) {
-      const isWindow = view.onStage && view.parent !== LayerManager.sceneLayer;
-      if (isWindow && 'close' in view && typeof view.close === 'function') view.close();
+    for (const window of windowsOf(changes.newViews()).toReversed()) {
+      if (window.onStage) window.close();
     }
     await passTime();
     if (changes.list().length === 0) return;
   }
 }
 
-/** Opens and leaves a screen three times, as the player `rich`. */
+/**
+ * Shows a screen, and cuts the connection before it can answer what the screen asks for. False when nothing was cut: the
+ * screen asks for nothing, or opens only with the answer.
+ */
+async function openIntoCut({ screen }: NamedScreen, player: TestPlayer, isOpen: () => boolean): Promise<boolean> {
+  const requests = vi.spyOn(WebSocket.getInstance(), 'sendCmd');
+  showScreen(screen);
+  const isCut = isOpen() && requests.mock.calls.some(([, request]) => request?.asks);
+  requests.mockRestore();
+  if (isCut) {
+    SocketProxy.getInstance().close();
+    clock.unfreeze();
+    await untilInWorld(player);
+  }
+  await allAnswered();
+  return isCut;
+}
+
+/** Opens and leaves a screen three times, as the player `rich`. A lost answer must leave no trace in it. */
 async function expectSoundScreen(entry: NamedScreen): Promise<void> {
   const complaints = watchComplaints('warn', 'error');
   // The log panel is the page's, not the stage's.
   const showDebug = vi.fn();
   vi.stubGlobal('showDebug', showDebug);
-  await enterWorld('rich');
+  const player = await enterWorld('rich');
   await passTime();
   const changes = watchChanges();
+  const looks: string[][] = [];
 
   for (let round = 1; round <= ROUNDS; round++) {
     const before = new Set(shownIn(stage, Box));
     const isOpen = () => showDebug.mock.calls.length > 0 || shownIn(stage, Box).some((box) => !before.has(box));
-    await openScreen(entry.name);
+    const wasCut = round === 1 && (await openIntoCut(entry, player, isOpen));
+    if (round > 1) await openScreen(entry.name);
     const wasOpenAtOnce = isOpen();
     await passTime();
+    if (wasCut || looks.length === 1) looks.push(windowsOf(changes.newViews()).flatMap(lookOf));
     expect(wasOpenAtOnce || isOpen(), `something has opened in round ${round}`).toBe(true);
     await leave(entry.screen, changes);
     expect(complaints()).toEqual([]);
+    if (looks.length === 2 && !LIVELY.test(entry.name)) {
+      expect(looks[0], 'what shows after a lost answer').toEqual(looks.pop());
+    }
     expect(changes.list(), `what is left after round ${round} (a scene needs a \`leave\`: see \`Screen\`)`).toEqual([]);
   }
 }

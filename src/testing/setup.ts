@@ -27,6 +27,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
   WebSocket.getInstance().abandon();
   stage.fingers.abortAll();
+  stage.fingers.forgetTap();
   stage.removeChildren();
   for (const listener of listenersOfTest.splice(0)) {
     // A download that is under way still ends, and must not wake the old game inside the next test.

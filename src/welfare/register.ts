@@ -45,4 +45,5 @@ export const welfare: Feature = {
     ...dailyRewards.screens,
     ...freeAwards.screens,
   },
+  install: offers.install,
 };

@@ -44,6 +44,8 @@ describe('import rules', { timeout: 60_000 }, () => {
     ['src/ui/d.ts', use('#engine/Node'), 'engine-index'],
     ['src/ui/e.ts', use('#items/BagManager')],
     ['src/ui/f.ts', use('#items/BagPanel'), 'other-feature'],
+    ['src/ui/g.ts', use('#items/BagManager'), 'knows-feature'],
+    ['src/ui/h.ts', "import type { X } from '#items/BagManager';", 'knows-feature'],
     ['src/items/a.ts', use('./BagPanel')],
     ['src/city/a.ts', use('#items/BasePropsPanel')],
     ['src/city/b.ts', use('#items/shared/PropsCell')],
@@ -67,7 +69,7 @@ describe('import rules', { timeout: 60_000 }, () => {
 
   it('refuses exactly the imports that cross a line', async () => {
     const files = Object.fromEntries([...TARGETS.map((file) => [file, '']), ...CASES]);
-    const { problems } = await checkImports(project(files));
+    const { problems } = await checkImports(project(files), ['src/ui/e.ts', 'src/ui/f.ts', 'src/ui/h.ts']);
     const expected = CASES.flatMap(([file, , rule]) => (rule ? `${rule}: ${file}` : []));
     expect(problems.map((problem) => problem.split(' -> ')[0]).sort()).toEqual(expected.sort());
   });
@@ -87,7 +89,7 @@ describe('import rules', { timeout: 60_000 }, () => {
       'src/singletons/Sub.ts': `import { Other } from './Other'; ${sub('./Base')} export const get = () => Other;`,
       'src/singletons/Other.ts': "import { Sub } from './Sub'; export class Other implements Sub { get = () => Sub; }",
     });
-    expect((await checkImports(root)).problems).toEqual([
+    expect((await checkImports(root, [])).problems).toEqual([
       expect.stringMatching(/^base-cycle: src\/barrel\/Sub.ts/),
       expect.stringContaining('src/long/Base.ts -> src/long/middle.ts -> src/long/Sub.ts'),
     ]);

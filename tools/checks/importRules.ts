@@ -17,6 +17,16 @@ const STATE = ['^src/.*(Vo|Const)\\.ts$', '^src/(?!ui/|[^/]+/shared/).*(Manager|
 /** `LoginContoller` is spelt so. */
 const VIEW_OR_CONTROLLER = '(View|Panel|Page|Item|Cell|Alert|Tips?|Button|Bar|Icon|Label|Menu|Contr?oller)\\.ts$';
 
+/** The files of core and ui that still import a feature. The list only gets shorter. */
+export const FEATURE_IMPORTERS =
+  `core/app/SceneBaseController core/app/WebInterfaceUtil core/app/openScreen core/gm/GmManager core/gm/GmPropSearch
+  core/lib/SoundController core/role/AttVo core/role/AttrConst core/role/RoleController
+  ui/base/BuyByMoneyTipPanel ui/base/ThingTipManager ui/gallery/ItemsPage ui/gallery/WindowsPage ui/menu/ZorDownMenu
+  ui/util/ItemTips ui/util/MoneyUtil ui/util/PriceUtil ui/widgets/PropsBaseGrid ui/widgets/PropsLabelItem
+  ui/widgets/RoleHead ui/widgets/Title ui/widgets/cell/CellCount ui/widgets/cell/growthMarks ui/widgets/cell/kindMarks`
+    .split(/\s+/)
+    .map((name) => `src/${name}.ts`);
+
 /** Types may cross every line. */
 function forbid(name: string, comment: string, from: Rule['from'], to: Rule['to']): Rule {
   return { name, comment, severity: 'error', from, to: { ...to, dependencyTypesNot: ['type-only', 'type-import'] } };
@@ -55,6 +65,12 @@ export const importRules: Rule[] = [
     'take only its state, its Base classes and its shared/ from another feature; open its windows by event',
     { path: '^src/([^/]+)', pathNot: ['^src/main\\.ts$', '^src/(engine|sdk|pages|host|protocol)/', TESTS] },
     { path: '^src/[^/]+/', pathNot: ['^src/$1/', FOR_EVERYONE, TESTS, ...OPEN_TO_OTHER_FEATURES] },
+  ),
+  forbid(
+    'knows-feature',
+    'core and ui know no feature; let it register what it adds',
+    { path: '^src/(core|ui)/', pathNot: TESTS },
+    { path: '^src/[^/]+/', pathNot: [FOR_EVERYONE, '^src/sdk/', TESTS] },
   ),
   forbid(
     'program',

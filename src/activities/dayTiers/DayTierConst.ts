@@ -1,13 +1,12 @@
 import { EventName } from '#core/app/EventName';
 import { eventType } from '#engine';
 import * as msg from '#protocol';
+import { HOLIDAY_COPIES, TOTAL_DAY_PAY_COPIES } from '#protocol/activityCopies';
 import { NATIONAL_YUNYING_ACT_TYPE } from '../holiday/HolidayTabType';
 import type { DayTierRow } from './DayTierRow';
 
 export const TOTAL_DAY_PAY: DayTierRow = {
-  info: msg.M_PAY_DAY_ACC_INFO,
-  claim: msg.C_GAIN_PAY_DAY_ACC_AWARD,
-  reply: msg.M_GAIN_PAY_DAY_ACC_AWARD,
+  ...TOTAL_DAY_PAY_COPIES[1],
   events: {
     claim: EventName.REQ_REC_TOTAL_DAY_PAY,
     update: EventName.UPDATE_TOTAL_DAY_PAY_PANEL,
@@ -20,9 +19,7 @@ export const TOTAL_DAY_PAY: DayTierRow = {
 };
 
 export const NATIONAL_TOTAL_DAY_PAY: DayTierRow = {
-  info: msg.M_NATIONAL_DAY_ACC_DAY_PAY_INFO,
-  claim: msg.C_NATIONAL_DAY_ACC_DAY_PAY_AWARD,
-  reply: msg.M_NATIONAL_DAY_ACC_DAY_PAY_AWARD,
+  ...HOLIDAY_COPIES.NATIONAL_DAY.totalDayPay,
   events: {
     claim: eventType('NationalTotalDayPayManager.REQ_REC_TOTAL_DAY_PAY'),
     update: eventType('NationalTotalDayPayManager.UPDATE_TOTAL_DAY_PAY_PANEL'),
@@ -35,9 +32,7 @@ export const NATIONAL_TOTAL_DAY_PAY: DayTierRow = {
 
 export const DOUBLE_TWELVE_TOTAL_DAY_PAY: DayTierRow = {
   ...NATIONAL_TOTAL_DAY_PAY,
-  info: msg.M_DOUBLE_TWELVE_ACC_DAY_PAY_INFO,
-  claim: msg.C_DOUBLE_TWELVE_ACC_DAY_PAY_AWARD,
-  reply: msg.M_DOUBLE_TWELVE_ACC_DAY_PAY_AWARD,
+  ...HOLIDAY_COPIES.DOUBLE_TWELVE.totalDayPay,
   events: {
     claim: eventType('DoubleTwelveTotalDayPayManager.REQ_REC_TOTAL_DAY_PAY'),
     update: eventType('DoubleTwelveTotalDayPayManager.UPDATE_TOTAL_DAY_PAY_PANEL'),

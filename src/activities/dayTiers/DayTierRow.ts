@@ -1,14 +1,12 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
 import type { DataEventType } from '#engine';
-import type { C_GAIN_PAY_DAY_ACC_AWARD, M_GAIN_PAY_DAY_ACC_AWARD, M_PAY_DAY_ACC_INFO } from '#protocol';
+import type { TOTAL_DAY_PAY_COPIES } from '#protocol/activityCopies';
 import type { TierListRow } from '../tiers/TierListManager';
 import type { DayTierBaseManager } from './DayTierBaseManager';
 
+type Messages = (typeof TOTAL_DAY_PAY_COPIES)[1];
+
 /** An activity in which the days with a recharge reach tiers: the row of one copy. */
-export interface DayTierRow extends TierListRow {
-  info: ReplyClass<M_PAY_DAY_ACC_INFO>;
-  claim: RequestClass<C_GAIN_PAY_DAY_ACC_AWARD>;
-  reply: ReplyClass<M_GAIN_PAY_DAY_ACC_AWARD>;
+export interface DayTierRow extends TierListRow, Messages {
   events: {
     /** The page asks for a tier. */
     claim: DataEventType<{ id: number }>;

@@ -1,7 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { closeSubPanels } from '#modes/shared/closeSubPanels';
 import {
@@ -42,7 +41,6 @@ export class DiceController extends Controller {
     this.on(GameManager.CROSS_NEXT_DAY, () => {
       this.manager.rollTodayNoTips = false;
     });
-    hearReconnect(() => this.panel?.isPop && this.askForBoard(), this);
     this.listenToViews();
   }
 
@@ -79,9 +77,5 @@ export class DiceController extends Controller {
       this.panel.addEventListener(PopPanel.CLOSE, () => this.passView?.close(), this);
     }
     this.panel.open();
-  }
-
-  private askForBoard(): void {
-    this.manager.emit(DiceManager.REQ_INFO);
   }
 }

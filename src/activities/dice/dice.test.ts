@@ -13,7 +13,9 @@ import { activityIcon, takeRewards } from '#testing/rewards';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
+import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { CheckBox } from '#ui/widgets/CheckBox';
+import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DiceActExchangeManager } from '../ranked/dice/DiceActManager';
 import { RankedActPanel } from '../ranked/RankedActPanel';
@@ -113,6 +115,12 @@ test('free, item and gold rolls lead to the last square, a reset and a tier', as
   const { received, told } = steps();
   expect(told).toEqual(received);
   expect(told).toEqual(told.map((_, index) => index + 2));
+
+  const price = () => shownIn(stage, Label).find(({ text }) => text === 'x1')?.htmlText;
+  expect([stock(), price()]).toEqual([[0, 0], HtmlUtil.condition('x1', false)]);
+  sendGm(`add item ${board().materialTid} 3`);
+  await until(() => board().materialCount === 3);
+  expect(price()).toBe(HtmlUtil.condition('x1', true));
 
   await setSquare(29);
   tap(button('rollBtn'));

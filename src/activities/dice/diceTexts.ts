@@ -2,9 +2,7 @@ import { languageTexts } from '#ui/util/languageTexts';
 import { ownTexts } from '#ui/util/ownTexts';
 
 export const word = languageTexts({
-  cancel: 104,
   notOpen: 447,
-  doNotAsk: 560,
   isShort: 579,
   oneOfThese: 1093,
   smallBox: 1094,

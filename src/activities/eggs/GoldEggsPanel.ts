@@ -96,7 +96,7 @@ export class GoldEggsPanel extends PopPanel {
     );
     this.onTap(this.add(new SimpleButton('btnSkin_json.btn_18_png'), { right: 34, y: 86 }), (touch: GameTouch) => {
       touch.stopPropagation();
-      RequestTipBaseView.setContent(word('rules'), 860, 75);
+      RequestTipBaseView.setWindowContent(word('rules'), 860, 75);
     });
   }
 }

@@ -1,22 +1,20 @@
 import { EventName } from '#core/app/EventName';
 import { eventType } from '#engine';
 import {
-  C_DOUBLE_TWELVE_GIFT_GAIN,
-  C_MONTH_GIFT_BAG_AWARD,
-  C_NATIONAL_DAY_GIFT_GAIN,
-  C_WEEK_GIFT_BAG_AWARD,
+  type C_MONTH_GIFT_BAG_AWARD,
+  type C_NATIONAL_DAY_GIFT_GAIN,
+  type C_WEEK_GIFT_BAG_AWARD,
   type GiftBagListSocketVo,
   GiftSubType,
-  M_DOUBLE_TWELVE_GIFT_GAIN,
-  M_DOUBLE_TWELVE_GIFT_INFO,
-  M_MONTH_GIFT_AWARD,
-  M_MONTH_GIFT_BAG_PANEL,
-  M_NATIONAL_DAY_GIFT_GAIN,
-  M_NATIONAL_DAY_GIFT_INFO,
-  M_WEEK_GIFT_AWARD,
-  M_WEEK_GIFT_BAG_PANEL,
+  type M_MONTH_GIFT_AWARD,
+  type M_MONTH_GIFT_BAG_PANEL,
+  type M_NATIONAL_DAY_GIFT_GAIN,
+  type M_NATIONAL_DAY_GIFT_INFO,
+  type M_WEEK_GIFT_AWARD,
+  type M_WEEK_GIFT_BAG_PANEL,
   OperationActivityBaseConst,
 } from '#protocol';
+import { GIFT_PACK_COPIES, HOLIDAY_COPIES } from '#protocol/activityCopies';
 import type { PaidGiftRow } from './PaidGiftRow';
 import { PaidGiftVo } from './PaidGiftVo';
 
@@ -33,9 +31,7 @@ const readPack = ({ payCount, state, hasBuy, maxBuy, awardList, ...pack }: GiftB
   });
 
 export const WEEK_GIFT: PaidGiftRow<M_WEEK_GIFT_BAG_PANEL, C_WEEK_GIFT_BAG_AWARD, M_WEEK_GIFT_AWARD> = {
-  info: M_WEEK_GIFT_BAG_PANEL,
-  claim: C_WEEK_GIFT_BAG_AWARD,
-  reply: M_WEEK_GIFT_AWARD,
+  ...GIFT_PACK_COPIES.WEEK,
   read: ({ weekGiftBagList }) => weekGiftBagList.map(readPack),
   ask: (id) => ({ id }),
   granted: ({ result, id }) => (result.value === GRANTED ? id : undefined),
@@ -47,9 +43,7 @@ export const WEEK_GIFT: PaidGiftRow<M_WEEK_GIFT_BAG_PANEL, C_WEEK_GIFT_BAG_AWARD
 
 export const MONTH_GIFT: PaidGiftRow<M_MONTH_GIFT_BAG_PANEL, C_MONTH_GIFT_BAG_AWARD, M_MONTH_GIFT_AWARD> = {
   ...WEEK_GIFT,
-  info: M_MONTH_GIFT_BAG_PANEL,
-  claim: C_MONTH_GIFT_BAG_AWARD,
-  reply: M_MONTH_GIFT_AWARD,
+  ...GIFT_PACK_COPIES.MONTH,
   read: ({ monthGiftBagList }) => monthGiftBagList.map(readPack),
   claimEvent: EventName.REQ_MONTH_GIFT_AWARD,
   subType: GiftSubType.MONTH,
@@ -63,9 +57,7 @@ export interface HolidayGiftRow
 }
 
 export const NATIONAL_GIFT: HolidayGiftRow = {
-  info: M_NATIONAL_DAY_GIFT_INFO,
-  claim: C_NATIONAL_DAY_GIFT_GAIN,
-  reply: M_NATIONAL_DAY_GIFT_GAIN,
+  ...HOLIDAY_COPIES.NATIONAL_DAY.gift,
   read: ({ infoList }) =>
     infoList.map(
       ({ id, name, price, awards, state, totalLimit, totalHadExchange }) =>
@@ -89,9 +81,7 @@ export const NATIONAL_GIFT: HolidayGiftRow = {
 
 export const DOUBLE_TWELVE_GIFT: HolidayGiftRow = {
   ...NATIONAL_GIFT,
-  info: M_DOUBLE_TWELVE_GIFT_INFO,
-  claim: C_DOUBLE_TWELVE_GIFT_GAIN,
-  reply: M_DOUBLE_TWELVE_GIFT_GAIN,
+  ...HOLIDAY_COPIES.DOUBLE_TWELVE.gift,
   claimEvent: eventType('REQ_DOUBLE_TWELVE_GIFT_AWARD'),
   priceWord: 'price_2',
   activityId: OperationActivityBaseConst.DoubleTwelveGift,

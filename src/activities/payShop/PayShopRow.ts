@@ -1,7 +1,8 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import type { C_PAY_SHOP_BUY, M_PAY_SHOP_BUY, M_PAY_SHOP_INFO } from '#protocol';
+import type { PAY_SHOP_COPIES } from '#protocol/activityCopies';
 import type { PayShopBaseManager } from './PayShopBaseManager';
 import type { Word } from './payShopTexts';
+
+type Messages = (typeof PAY_SHOP_COPIES)[1];
 
 /** What differs in the window. */
 export interface PayShopLook {
@@ -18,13 +19,8 @@ export interface PayShopLook {
 }
 
 /** One copy of the shop that takes an activity's score. */
-export interface PayShopRow {
-  info: ReplyClass<M_PAY_SHOP_INFO>;
-  buy: RequestClass<C_PAY_SHOP_BUY>;
-  bought: ReplyClass<M_PAY_SHOP_BUY>;
+export interface PayShopRow extends Messages {
   sortId: number;
-  /** The function that gates the icon. */
-  funcOpenId: number;
   look: PayShopLook;
 }
 

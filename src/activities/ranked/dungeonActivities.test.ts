@@ -8,7 +8,7 @@ import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
-import { expectServerAgrees } from '#testing/property';
+import { expectServerAgrees, sendGm } from '#testing/property';
 import { activityIcon, takeRewards } from '#testing/rewards';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
@@ -65,6 +65,9 @@ test('items are exchanged, several times in one request', async () => {
   await screenshot('dupGeneral-exchanged');
   expect([order(), hasDot()]).toEqual(['1:0 2:0 3:0 5:0 4:2', false]);
   await expectServerAgrees(player, order);
+  sendGm(`add item ${exchanges.consumeTid} 20`);
+  await until(() => order().startsWith('1:1 '));
+  expect(exchanges.getExchangeVoById(1)?.maxTimes, 'the bag has enough for ten, but one is left').toBe(1);
   for (const [title, name] of [
     ['特惠禮包', 'gift'],
     ['名將排行', 'rank'],

@@ -143,6 +143,9 @@ test('the end takes the bonus at once; icon, banner and window wait for the next
   tap(icon() ?? expect.unreachable());
   await settle();
   const [panel] = shownIn(stage, RankedActPanel);
+  // A midnight before the end changes nothing.
+  GameDispatcher.getInstance().emit(GameManager.CROSS_NEXT_DAY);
+  expect([Alert.getInstance().onStage, panel.isPop]).toEqual([false, true]);
   GameManager.getInstance().setServerTime(Math.max(...copies.map(({ endTime }) => endTime)));
   clock.advance(500);
   expect([fightsForSale(), textsOf(panel).includes('活動已結束'), icon() !== undefined]).toEqual([

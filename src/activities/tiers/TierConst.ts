@@ -1,31 +1,20 @@
 import { EventName } from '#core/app/EventName';
 import { eventType } from '#engine';
 import {
-  C_DOUBLE_TWELVE_TOTAL_PAY_AWARD,
   C_GAIN_ACT_CONSUME_ACC_AWARD,
-  C_GAIN_ACT_PAY_ACC_AWARD,
-  C_GAIN_DOUBLE_TWELVE_ACC_PAY_AWARD,
-  C_GAIN_NATIONAL_DAY_ACC_PAY_AWARD,
+  type C_GAIN_ACT_PAY_ACC_AWARD,
   C_GAIN_PAY_ACC_AWARD,
-  C_NATIONAL_DAY_TOTAL_PAY_AWARD,
   M_ACT_CONSUME_ACC_INFO,
-  M_ACT_PAY_ACC_INFO,
+  type M_ACT_PAY_ACC_INFO,
   M_DAILY_PAY_ACC_INFO,
-  M_DOUBLE_TWELVE_ACC_PAY_INFO,
-  M_DOUBLE_TWELVE_TOTAL_PAY_AWARD,
-  M_DOUBLE_TWELVE_TOTAL_PAY_INFO,
   M_GAIN_ACT_CONSUME_ACC_AWARD,
-  M_GAIN_ACT_PAY_ACC_AWARD,
-  M_GAIN_DOUBLE_TWELVE_ACC_PAY_AWARD,
-  M_GAIN_NATIONAL_DAY_ACC_PAY_AWARD,
+  type M_GAIN_ACT_PAY_ACC_AWARD,
   M_GAIN_PAY_ACC_AWARD,
-  M_NATIONAL_DAY_ACC_PAY_INFO,
-  M_NATIONAL_DAY_TOTAL_PAY_AWARD,
-  M_NATIONAL_DAY_TOTAL_PAY_INFO,
   OPENATION_ACTIVITY_TYPE,
   OperationActivityBaseConst,
   type PayAccAwardSocketVo,
 } from '#protocol';
+import { HOLIDAY_COPIES, TOTAL_PAY_COPIES } from '#protocol/activityCopies';
 import { NATIONAL_YUNYING_ACT_TYPE } from '../holiday/HolidayTabType';
 import type { TierRow } from './TierRow';
 import { TotalPayVo } from './TotalPayVo';
@@ -56,9 +45,7 @@ export const PAID_TOTAL: Pick<TotalPayRow, 'ask' | 'granted' | 'read' | 'look'> 
 
 export const TOTAL_PAY: TotalPayRow = {
   ...PAID_TOTAL,
-  info: M_ACT_PAY_ACC_INFO,
-  claim: C_GAIN_ACT_PAY_ACC_AWARD,
-  reply: M_GAIN_ACT_PAY_ACC_AWARD,
+  ...TOTAL_PAY_COPIES[1],
   events: {
     claim: EventName.REQ_REC_TOTAL_PAY,
     update: EventName.UPDATE_TOTAL_PAY_PANEL,
@@ -71,9 +58,7 @@ export const TOTAL_PAY: TotalPayRow = {
 
 export const NATIONAL_TOTAL_PAY: TotalPayRow = {
   ...TOTAL_PAY,
-  info: M_NATIONAL_DAY_TOTAL_PAY_INFO,
-  claim: C_NATIONAL_DAY_TOTAL_PAY_AWARD,
-  reply: M_NATIONAL_DAY_TOTAL_PAY_AWARD,
+  ...HOLIDAY_COPIES.NATIONAL_DAY.totalPay,
   events: {
     claim: eventType('NationalTotalPayManager.REQ_REC_TOTAL_PAY'),
     update: eventType('NationalTotalPayManager.UPDATE_TOTAL_PAY_PANEL'),
@@ -86,9 +71,7 @@ export const NATIONAL_TOTAL_PAY: TotalPayRow = {
 
 export const DOUBLE_TWELVE_TOTAL_PAY: TotalPayRow = {
   ...NATIONAL_TOTAL_PAY,
-  info: M_DOUBLE_TWELVE_TOTAL_PAY_INFO,
-  claim: C_DOUBLE_TWELVE_TOTAL_PAY_AWARD,
-  reply: M_DOUBLE_TWELVE_TOTAL_PAY_AWARD,
+  ...HOLIDAY_COPIES.DOUBLE_TWELVE.totalPay,
   events: {
     claim: eventType('DoubleTwelveTotalPayManager.REQ_REC_TOTAL_PAY'),
     update: eventType('DoubleTwelveTotalPayManager.UPDATE_TOTAL_PAY_PANEL'),
@@ -167,9 +150,7 @@ export const DAILY_PAY: DailyPayRow = {
 
 export const NATIONAL_DAILY_PAY: DailyPayRow = {
   ...DAILY_PAY,
-  info: M_NATIONAL_DAY_ACC_PAY_INFO,
-  claim: C_GAIN_NATIONAL_DAY_ACC_PAY_AWARD,
-  reply: M_GAIN_NATIONAL_DAY_ACC_PAY_AWARD,
+  ...HOLIDAY_COPIES.NATIONAL_DAY.dailyPay,
   isOnBus: false,
   activityId: OperationActivityBaseConst.NationalDailyPay,
   tab: NATIONAL_YUNYING_ACT_TYPE.DAILY_PAY,
@@ -177,8 +158,6 @@ export const NATIONAL_DAILY_PAY: DailyPayRow = {
 
 export const DOUBLE_TWELVE_DAILY_PAY: DailyPayRow = {
   ...NATIONAL_DAILY_PAY,
-  info: M_DOUBLE_TWELVE_ACC_PAY_INFO,
-  claim: C_GAIN_DOUBLE_TWELVE_ACC_PAY_AWARD,
-  reply: M_GAIN_DOUBLE_TWELVE_ACC_PAY_AWARD,
+  ...HOLIDAY_COPIES.DOUBLE_TWELVE.dailyPay,
   activityId: OperationActivityBaseConst.DoubleTwelveDailyPay,
 };

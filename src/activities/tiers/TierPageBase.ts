@@ -40,7 +40,7 @@ export abstract class TierPageBase<Granted> extends HubPageBase {
   protected addHelpButton(explain: () => string): void {
     this.onTap(this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 840, y: 70 }), (touch: GameTouch) => {
       touch.stopPropagation();
-      RequestTipBaseView.setContent(explain(), 855, 90);
+      RequestTipBaseView.setWindowContent(explain(), 855, 90);
     });
   }
 

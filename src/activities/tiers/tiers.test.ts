@@ -16,6 +16,7 @@ import {
 import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
+import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { activityIcon, takeRewards } from '#testing/rewards';
 import { screenshot, tap } from '#testing/screen';
@@ -103,18 +104,22 @@ test('a payment and spending reach tiers in the hubs and in a window, and each i
   await expectServerAgrees(player, () => [total, consume, days, national, kaifu].map(orderOf));
 });
 
-test('the hub keeps its icon until its last part has ended', async () => {
+test('the hub keeps its icon until its last part has ended, and a tier claimed too late is refused', async () => {
   await enterHud();
   const proxy = SocketProxy.getInstance();
   const now = GameManager.getInstance().clientTime;
   const listed = { activityId: OperationActivityBaseConst.ActivityConsume, endTime: now + 20, openLevel: 1 };
   proxy.receiveMsg(M_OPENING_YUNYING_ACTIVITY.MSG, M_OPENING_YUNYING_ACTIVITY.of({ yunyingActivityList: [listed] }));
-  proxy.receiveMsg(M_ACT_PAY_ACC_INFO.MSG, M_ACT_PAY_ACC_INFO.of({ endTime: now + 10 }));
+  proxy.receiveMsg(M_ACT_PAY_ACC_INFO.MSG, M_ACT_PAY_ACC_INFO.of({ endTime: now + 10, pacAccAwardList: [{}] }));
   proxy.receiveMsg(M_PAY_DAY_ACC_INFO.MSG, M_PAY_DAY_ACC_INFO.of({ endTime: now + 30 }));
   const ends = () => (icon(HUB)?.lastSeconds ?? now) - now;
   expect(ends()).toBe(10);
+  await openByIcon(HUB);
   clock.advance(11_000);
   expect(ends()).toBe(20);
+  const notices = watchNotices();
+  tap(button('btn_rec_'));
+  expect(notices()).toEqual(['活動已結束']);
   clock.advance(10_000);
   expect(ends()).toBe(30);
   clock.advance(10_000);

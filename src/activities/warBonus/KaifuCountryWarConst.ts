@@ -1,13 +1,11 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import * as msg from '#protocol';
+import { WAR_BONUS_COPIES } from '#protocol/activityCopies';
 import type { WarBonusRow } from './KaifuCountryWarRow';
 import * as texts from './warBonusTexts';
 
 export const WAR_BONUS: WarBonusRow = {
-  info: msg.M_KAIFU_WAR_DATA,
-  claim: msg.C_KAIFU_WAR_AWARD,
-  reply: msg.M_KAIFU_WAR_AWARD,
+  ...WAR_BONUS_COPIES[1],
   sortId: ActivityIconConst.SORT_ID_KAIFU_COUNTRYWAR,
   funcOpenId: FunctionOpenConst.FUNOPEN_KAIFU_COUNTRYWAR,
   word: texts.word,
@@ -15,9 +13,7 @@ export const WAR_BONUS: WarBonusRow = {
 };
 
 export const WAR_BONUS_2: WarBonusRow = {
-  info: msg.M_KAIFU_WAR2_DATA,
-  claim: msg.C_KAIFU_WAR2_AWARD,
-  reply: msg.M_KAIFU_WAR2_AWARD,
+  ...WAR_BONUS_COPIES[2],
   sortId: ActivityIconConst.SORT_ID_KAIFU_COUNTRYWAR_2,
   funcOpenId: FunctionOpenConst.FUNOPEN_KAIFU_COUNTRYWAR_2,
   word: texts.word_2,
@@ -25,9 +21,7 @@ export const WAR_BONUS_2: WarBonusRow = {
 };
 
 export const WAR_BONUS_3: WarBonusRow = {
-  info: msg.M_KAIFU_WAR3_DATA,
-  claim: msg.C_KAIFU_WAR3_AWARD,
-  reply: msg.M_KAIFU_WAR3_AWARD,
+  ...WAR_BONUS_COPIES[3],
   sortId: ActivityIconConst.SORT_ID_KAIFU_COUNTRYWAR_3,
   funcOpenId: FunctionOpenConst.FUNOPEN_KAIFU_COUNTRYWAR_3,
   word: texts.word_3,

@@ -1,13 +1,11 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import type { C_KAIFU_WAR_AWARD, M_KAIFU_WAR_AWARD, M_KAIFU_WAR_DATA } from '#protocol';
+import type { WAR_BONUS_COPIES } from '#protocol/activityCopies';
 import type { KaifuCountryWarBaseManager } from './KaifuCountryWarBaseManager';
 import type { word } from './warBonusTexts';
 
+type Messages = (typeof WAR_BONUS_COPIES)[1];
+
 /** One copy of the activity that adds to the country war. */
-export interface WarBonusRow {
-  info: ReplyClass<M_KAIFU_WAR_DATA>;
-  claim: RequestClass<C_KAIFU_WAR_AWARD>;
-  reply: ReplyClass<M_KAIFU_WAR_AWARD>;
+export interface WarBonusRow extends Messages {
   sortId: number;
   /** The function that gates the activity. */
   funcOpenId: number;

@@ -8,8 +8,6 @@ import { SceneManager } from '../SceneManager';
 import { word } from './controlTexts';
 
 const MOST_SENDS = 9;
-/** One second, in ticks of `Timer`. */
-const RESEND_TICKS = 2;
 
 const leftOf = (general: LivethingVo | undefined, count: number) => ({
   hp: Math.ceil(general?.hp ?? 0),
@@ -17,26 +15,42 @@ const leftOf = (general: LivethingVo | undefined, count: number) => ({
   count,
 });
 
-/** Tells the server how a round ended, every second until it answers. */
+/** Tells the server how a round ended, every second until it answers, and again when the next round is lost. */
 export class FightReport {
   private readonly socket = SocketProxy.getInstance();
-  private gWinner = 0;
+  private report: C_BATTLE_ROUND_CALC | undefined;
   private gSendFightResultCount = 0;
   private isUnanswered = false;
+  /** The server has closed the round, and neither the next one nor the result has come. */
+  private isNextDue = false;
 
   constructor(private readonly giveUp: () => void) {}
 
   start(winner: number): void {
-    this.gWinner = winner;
-    this.gSendFightResultCount = 0;
-    this.isUnanswered = true;
-    Timer.add(RESEND_TICKS, 0, this, this.sendFightResultToSrv);
-    this.sendFightResultToSrv();
+    this.report = this.makeReport(winner);
+    this.sendUntilAnswered();
   }
 
   stop(): void {
-    this.isUnanswered = false;
+    this.isUnanswered = this.isNextDue = false;
     Timer.remove(this, this.sendFightResultToSrv);
+  }
+
+  awaitNext(): void {
+    this.isNextDue = true;
+  }
+
+  /** After a lost connection. The field is gone by then, so the report goes out as it was. */
+  repeat(): void {
+    if (this.isNextDue) this.sendUntilAnswered();
+  }
+
+  private sendUntilAnswered(): void {
+    this.gSendFightResultCount = 0;
+    this.isUnanswered = true;
+    this.isNextDue = false;
+    Timer.add(Timer.SECOND, 0, this, this.sendFightResultToSrv);
+    this.sendFightResultToSrv();
   }
 
   private sendFightResultToSrv(): void {
@@ -45,7 +59,7 @@ export class FightReport {
       Alert.ask({ text: word('reportUnanswered'), onOk: () => this.fightResultFailt() });
     } else if (this.socket.connected) {
       this.gSendFightResultCount++;
-      this.socket.send(this.makeReport());
+      if (this.report) this.socket.send(this.report);
     }
   }
 
@@ -54,7 +68,7 @@ export class FightReport {
     if (this.isUnanswered) this.giveUp();
   }
 
-  private makeReport(): C_BATTLE_ROUND_CALC {
+  private makeReport(winner: number): C_BATTLE_ROUND_CALC {
     const { cityType, cityId, startTime, firstAttackTime } = FightManager.getInstance();
     const scene = SceneManager.getInstance();
     return C_BATTLE_ROUND_CALC.of({
@@ -66,7 +80,7 @@ export class FightReport {
       firstAttTime: firstAttackTime,
       attBasic: leftOf(scene.attackerMaster, scene.realAttackerSoldierNum),
       defBasic: leftOf(scene.defenseMaster, scene.realDefenseSoldierNum),
-      result: this.gWinner,
+      result: winner,
     });
   }
 }

@@ -6,11 +6,14 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { SoundConst } from '#core/lib/SoundConst';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { stage } from '#engine';
+import { SocketProxy } from '#core/net/SocketProxy';
+import { WebSocket } from '#core/net/WebSocket';
+import { clock, stage } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { GuideUtil } from '#guide/GuideUtil';
 import { GuideFunPreManager } from '#guide/preview/GuideFunPreManager';
 import { GuideFunPreShowView } from '#guide/preview/GuideFunPreShowView';
+import { M_BATTLE_ROUND_CALC } from '#protocol';
 import { bodyOf, skipTalk, tick, tickUntil } from '#testing/battle';
 import { shownIn } from '#testing/find';
 import { until } from '#testing/game';
@@ -19,6 +22,7 @@ import { recordEvents } from '#testing/watch';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { FightManager } from '../FightManager';
 import { PrepFightBattleConst } from '../prebattle/PrepFightBattleConst';
+import { PrepFightSelectPanel } from '../prebattle/round/PrepFightSelectPanel';
 import { SceneManager } from '../SceneManager';
 import { FightEndPanel } from '../shared/FightEndPanel';
 
@@ -75,6 +79,19 @@ it('a battle of rounds ends once, when its result closes; only then does the map
   expect([ends.length, loadMap.mock.calls.length, scene.onStage]).toEqual([1, 1, true]);
   expect([MainUIManager.getInstance().hasMainUIShow, SceneManager.getInstance().hasBattle]).toEqual([true, false]);
   expect(music).toHaveBeenLastCalledWith(SoundConst.FIGHT_MAP);
+});
+
+it('the next round is offered although the connection broke before it came', async () => {
+  await attackNextCity();
+  const socket = SocketProxy.getInstance();
+  const cut = () => {
+    socket.removeMsgListener(M_BATTLE_ROUND_CALC, cut);
+    WebSocket.getInstance().close();
+    clock.unfreeze();
+  };
+  socket.addMsgListener(M_BATTLE_ROUND_CALC, cut);
+  await winRound();
+  await until(() => shownIn(stage, PrepFightSelectPanel).length > 0);
 });
 
 it.each([

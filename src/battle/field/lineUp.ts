@@ -40,6 +40,8 @@ export function generalOf(lineUp: BattlePreDataSocketVo, isAttacker: boolean): L
   general.awake = lineUp.awake.value;
   general.colorLvl = lineUp.upQuality.value;
   for (const [key, value] of readAttrs(lineUp.attrList)) general.setAtt(key, value);
+  // One without hit points could not fall, and the fight would only end by the clock.
+  general.hp ||= 1;
   general.setSkillList(lineUp.skillList.flatMap(({ tid, lvl }) => learned(tid, lvl.value)));
   general.passiveSkillList = lineUp.passiveSkill.flatMap(({ skillId, level }) => learned(skillId, level.value));
   for (const { tid } of lineUp.equipList) wear(general, tid);

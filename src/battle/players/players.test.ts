@@ -10,8 +10,10 @@ import { CameraManager } from '../field/CameraManager';
 import { LivethingVo } from '../field/LivethingVo';
 import { SceneManager } from '../SceneManager';
 import { SkillUtil } from '../SkillUtil';
+import { SkillName } from '../screens/SkillName';
 import { SimulateServerFightController } from '../simulation/SimulateServerFightController';
 import { attackPlayers } from './attackPlayers';
+import { CastEffects } from './CastEffects';
 import { FightPlayerUtil } from './FightPlayerUtil';
 
 /** S casts at T. Capitals are T's soldiers, small letters those of S; from `e` on they are summoned. */
@@ -28,7 +30,7 @@ const FIELD: Record<string, [id: number, column?: number, row?: number]> = {
   b: [1002, 5, 7],
   c: [1003, 9, 5],
   d: [1004, 4, 2],
-  ...Object.fromEntries([...'efghi'].map((letter, index) => [letter, [1005 + index]])),
+  ...Object.fromEntries([...'efghij'].map((letter, index) => [letter, [1005 + index]])),
 };
 /** Its first shuffle gives AEDCFB, or cdab. */
 const SEED = 2;
@@ -36,7 +38,7 @@ const TICK_MS = 33;
 const [SKILL, SUB_SKILL] = [99_001, 99_002];
 
 const lettersOf = (ids: readonly number[]) =>
-  ids.map((id) => Object.keys(FIELD).find((letter) => FIELD[letter][0] === id)).join('');
+  ids.map((id) => Object.keys(FIELD).find((letter) => FIELD[letter][0] === id) ?? '?').join('');
 const unit = (letter: string) => bodyOf(FIELD[letter][0]).vo;
 const tilesOf = (letters: string) =>
   [...letters].map((letter) => Object.values(bodyOf(FIELD[letter][0]).targetTile).join()).join(' ');
@@ -60,7 +62,8 @@ async function cast(expression: number, values = [5000, 0], { caster = 'S', pass
   vi.spyOn(skills, 'getSkillConfigVo').mockImplementation((id) =>
     rows.has(id) ? Object.assign(new SkillConfigVo(), { skillType: 1 }, rows.get(id)) : real(id),
   );
-  const seen = { ms: 0, notices: 0, requests: [] as Request[], subSkills: [] as number[] };
+  const seen = { ms: 0, notices: 0, names: 0, requests: [] as Request[], subSkills: [] as number[] };
+  vi.spyOn(SkillName, 'show').mockImplementation(() => void seen.names++);
   vi.spyOn(FightController.getInstance(), 'useSkill').mockImplementation(() => void seen.subSkills.push(seen.ms));
   vi.spyOn(SocketProxy.getInstance(), 'send').mockImplementation((command) => {
     if (command instanceof C_USE_SKILL) seen.notices++;
@@ -169,6 +172,7 @@ it.each(Object.keys(attackPlayers).map(Number))('expression %i strikes whom and 
   const subSkillsOnTime = seen.subSkills.map((ms) => Math.abs(ms - SUB_SKILLS[expression]) <= 2 * SLACK_MS);
   expect(subSkillsOnTime).toEqual(expression in SUB_SKILLS ? [true] : []);
   expect(seen.notices).toBe(WITHOUT_NOTICE.includes(expression) ? 0 : 1);
+  expect(seen.names).toBe(1);
   expect([FightPlayerUtil.runningCount, CameraManager.getInstance().lockerKey]).toEqual([0, undefined]);
 });
 
@@ -197,6 +201,7 @@ describe('what changes the field', () => {
   it.each([
     ['2112 turns a share, and more for intellect', 2112, [2000, 30], 'abcdAE', 'BCDF'],
     ['2112 turns one at least', 2112, [0, 0], 'abcdA', 'BCDEF'],
+    ['3032 fills the army and summons no more', 3032, [10_000, 0], 'abcdefghij', 'ABCDEF'],
     ['3112 summons when it wins its draw', 3112, [2000, 3300], 'abcdef', 'ABCDEF'],
     ['3112 sacrifices when it loses it', 3112, [2000, 3200], 'bd', 'ABCDEF'],
   ])('%s', async (_, expression, values, own, enemies) => {
@@ -246,6 +251,16 @@ describe('what changes the field', () => {
     });
     expect(afterEachAttack).toEqual([1, 1, 1, 1, 0]);
   });
+});
+
+it.each([
+  [2001, 2],
+  [2082, 4],
+  [2092, 4],
+])('%i strikes %i areas', async (expression, count) => {
+  const show = vi.spyOn(CastEffects.prototype, 'show');
+  await cast(expression);
+  expect(new Set(show.mock.calls.map(([, , { x, y }]) => `${x},${y}`)).size).toBe(count);
 });
 
 it('1030 stops at its cap, and sends nothing for the columns after it', async () => {

@@ -4,14 +4,13 @@ import type { MasterVo } from '#generals/data/MasterVo';
 import { DnfManager } from '#modes/dnf/DnfManager';
 import { AshramManager } from '#modes/gocity/AshramManager';
 import { TravelManager } from '#modes/gocity/TravelManager';
-import { WarGeneralState } from '#protocol';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import type { WarGeneralStateVo } from '#war/common/WarGeneralStateVo';
-import { CountryWarManager } from '#war/country/CountryWarManager';
+import type { WarStanding } from '#war/common/WarGeneralStateVo';
 import { MeleeConst } from '#war/melee/MeleeConst';
 import { MeleeManager } from '#war/melee/MeleeManager';
-import { RoyalBattleManager } from '#war/royal/RoyalBattleManager';
+import { PrepFightCountryWarManager } from './kinds/deployment/PrepFightCountryWarManager';
+import { PrepFightRoyalBattleManager } from './kinds/deployment/PrepFightRoyalBattleManager';
 import { PrepFightBattleConst as Kind } from './PrepFightBattleConst';
 import { prepWord } from './prepTexts';
 
@@ -35,6 +34,8 @@ export const COVERS = {
 const meleeRecordOf = ({ id, battleType }: MasterVo) =>
   battleType === Kind.BATTLE_TYPE_MELEE_DISPOSE ? MeleeManager.getInstance().getGeneralVoById(id) : undefined;
 
+const warCover = (standing: WarStanding): CellCover | undefined => (standing === 'free' ? undefined : COVERS[standing]);
+
 export function nameOf(general: MasterVo): string {
   const record = meleeRecordOf(general);
   const city = record && MeleeManager.getInstance().getCityVo(record.sourceCity);
@@ -54,12 +55,10 @@ export function coverOf({ id, tid, isSelected, battleType, cityId }: MasterVo): 
   switch (battleType) {
     case Kind.BATTLE_TYPE_COUNTRY_WAR_ATTR:
     case Kind.BATTLE_TYPE_COUNTRY_WAR_DEFEN:
-      return warCover(CountryWarManager.getInstance().getGeneralStateVo(id), cityId);
+      return warCover(PrepFightCountryWarManager.getInstance().standingOf(id, cityId));
     case Kind.BATTLE_TYPE_ROYAL_BATTLE_ATTR:
-    case Kind.BATTLE_TYPE_ROYAL_BATTLE_DEFEN: {
-      const record = RoyalBattleManager.getInstance().getGeneralStateVo(id);
-      return record?.cityId ? warCover(record, cityId) : undefined;
-    }
+    case Kind.BATTLE_TYPE_ROYAL_BATTLE_DEFEN:
+      return warCover(PrepFightRoyalBattleManager.getInstance().standingOf(id, cityId));
     case Kind.BATTLE_TYPE_ASHRAM:
       if (MasterManager.getInstance().checkCanXiuLian(tid)) return undefined;
       return { says: HtmlUtil.color(prepWord('cannotTrain'), ColorUtil.RED_STR) };
@@ -72,11 +71,4 @@ export function coverOf({ id, tid, isSelected, battleType, cityId }: MasterVo): 
 
 function bonusOf({ camp }: MasterVo, { todayOpenCountry, todayEffect }: TravelManager | AshramManager): string {
   return camp === todayOpenCountry ? `${prepWord('bonusOfTheDay')}${todayEffect / 100}%` : '';
-}
-
-function warCover(record: WarGeneralStateVo | undefined, cityId: number): CellCover | undefined {
-  if (!record) return undefined;
-  if (record.cityId !== cityId) return COVERS.elsewhere;
-  if (record.state === WarGeneralState.DEAD) return COVERS.fallen;
-  return record.state === WarGeneralState.IN_ARMY ? COVERS.busy : undefined;
 }

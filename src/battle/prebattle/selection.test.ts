@@ -21,7 +21,7 @@ import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
-import { sendGm } from '#testing/property';
+import { reconnect, sendGm } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { Pupil } from '#testing/tutorial';
 import { recordData, textsOf } from '#testing/watch';
@@ -111,6 +111,15 @@ test('the filters narrow the list; a default team is taken as it comes, and only
   }
   expect(new Set(cells().map(({ data }) => `${data.masterType} ${data.camp}`))).toEqual(new Set(['2 1']));
   expect(shownIn(stage, PrepFightShowItem).map((slot) => slot.masterId)).toEqual([team[0], ...team, 0, 0]);
+});
+
+test('the food that a battle costs shows again after a lost connection', async () => {
+  const player = await enterHud();
+  await openSelection();
+  const cost = () => textsOf(firstShown(PrepFightBasePanel)).find((text) => text.startsWith('消耗糧草'));
+  const before = cost();
+  await reconnect(player);
+  expect([before, cost()]).toEqual(['消耗糧草：360', before]);
 });
 
 test('the campaign sets and removes its adviser on the server; a team kind keeps it on the client', async () => {

@@ -128,11 +128,6 @@ it('shows the front, tells of its cities, pages the regions and goes home', SLOW
   await until(() => shownIn(panel(), MasterHeadGrid).length === 5);
   await settle();
   await screenshot('campaign-info');
-  // As if the reply had been lost with the connection, whose return tells the position anew.
-  panel().setCityMasterList([]);
-  SocketProxy.getInstance().send(C_GM_COMMAND.of({ command: `set city ${manager().currCityId}` }));
-  await until(() => shownIn(panel(), MasterHeadGrid).length === 5);
-  await settle();
   panel().close();
   const replied = vi.spyOn(CityInfoPanel.prototype, 'setCityMasterList');
   await tapAndSettle(cities()[1]);

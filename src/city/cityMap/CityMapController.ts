@@ -108,12 +108,8 @@ export class CityMapController extends SceneBaseController {
   private openInfoPanel(city: CityMapBaseVo): void {
     this.infoPanel ??= new CityInfoPanel();
     this.infoPanel.openPanelByParam(city);
-    this.askForDefenders();
-    this.guide.showGuide();
-  }
-
-  private askForDefenders(): void {
     this.socket.send(C_CITY_MAP_DEF_GENERAL.of({}));
+    this.guide.showGuide();
   }
 
   /** Not under a battle, whose field the clouds would lock. Its end loads the map, which brings the next arrow. */
@@ -131,7 +127,5 @@ export class CityMapController extends SceneBaseController {
     }
     if (lastCityId > LAST_CITY_BEFORE_WAR) manager.queueWarCityShow?.(lastCityId);
     this.dispatcher.emit(EventName.UPDATE_CITY_MAP, lastCityId);
-    // After a lost connection the reply for an open panel may be lost too.
-    if (this.infoPanel?.isPop) this.askForDefenders();
   }
 }

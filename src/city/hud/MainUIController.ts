@@ -2,6 +2,7 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
@@ -142,8 +143,7 @@ export class MainUIController extends Controller {
   /** The button that leads home says that the city wants attention; at home, the world button says it of the wars. */
   private checkFlag(): void {
     const { curMapType: map, isFlag } = this.manager;
-    const notice = map === MAP_TYPE.CITY_MAP && isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_CITY_MAP });
+    setIconDot({ downId: ActivityIconConst.ICON_CITY_MAP }, map === MAP_TYPE.CITY_MAP && isFlag);
     const isHome = map === MAP_TYPE.MAIN_CITY || map === MAP_TYPE.CITY_MAP;
     if (isHome) this.mainUI?.updateWorldFlag(this.hasWorldAward, -10, 1);
     else this.mainUI?.updateWorldFlag(map === MAP_TYPE.COUNTRY_WAR && isFlag);

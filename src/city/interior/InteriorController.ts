@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { LayerManager } from '#core/app/LayerManager';
 import { SceneBaseController } from '#core/app/SceneBaseController';
+import { setIconDot } from '#core/app/setIconDot';
 import { UrlManager } from '#core/app/UrlManager';
 import { singleton } from '#core/lib/singleton';
 import { Timer } from '#core/lib/Timer';
@@ -79,9 +80,8 @@ export class InteriorController extends SceneBaseController {
   }
 
   checkHasRes(): void {
-    const target = { downId: ActivityIconConst.ICON_INTERIOR };
-    if (!this.manager.tiles.some((tile) => tile.output > 0)) this.dispatcher.emit(EventName.THING_TIP_REMOVE, target);
-    else if (this.gCanCheckFlag) this.dispatcher.emit(EventName.THING_TIP_ADD, target);
+    const hasOutput = this.manager.tiles.some((tile) => tile.output > 0);
+    if (!hasOutput || this.gCanCheckFlag) setIconDot({ downId: ActivityIconConst.ICON_INTERIOR }, hasOutput);
   }
 
   setCanCheckHasRes(): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { MoneyType } from '#protocol';
@@ -53,7 +52,7 @@ export class PalaceUpgradePanel extends PopPanel {
     const manager = PalaceManager.getInstance();
     for (const change of [PalaceManager.LEVEL_CHANGE, PalaceManager.TIPS_CHANGE])
       this.listen(manager, change, this.draw);
-    this.whileActive(hearReconnect(this.forgetRequest, this));
+    this.onReturn(this.forgetRequest);
     this.forgetRequest();
     this.draw();
   }

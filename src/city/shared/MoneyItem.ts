@@ -1,9 +1,8 @@
 import { Image } from '#core/lib/Image';
-import { RoleManager } from '#core/role/RoleManager';
-import { RoleVo } from '#core/role/RoleVo';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
+import { PriceUtil } from '#ui/util/PriceUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 
@@ -49,7 +48,7 @@ export class MoneyItem extends BaseContainer {
   }
 
   protected override active(): void {
-    this.listen(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_MONEY, this.updateCount);
+    for (const listener of PriceUtil.hearAmounts(this.updateCount, this)) this.whileActive(listener);
     this.updateCount();
   }
 

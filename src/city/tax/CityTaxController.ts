@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { clock } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
@@ -72,8 +73,7 @@ export class CityTaxController extends Controller {
   }
 
   private updateDot(): void {
-    const notice = this.manager.isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_CITY_TAX });
+    setIconDot({ downId: ActivityIconConst.ICON_CITY_TAX }, this.manager.isFlag);
   }
 
   private nomalGuideIcon(): void {

@@ -3,7 +3,7 @@ import { Image } from '#core/lib/Image';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
 import { MoneyType } from '#protocol';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
@@ -19,7 +19,6 @@ import { AwardRow } from '../shared/AwardRow';
 import { CityTaxConst } from './CityTaxConst';
 import { CityTaxManager } from './CityTaxManager';
 import type { CityTaxVo } from './CityTaxVo';
-import { word } from './taxTexts';
 
 /** One kind of tax: what it gives, how often it can still be collected, and the button that does so. */
 export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
@@ -83,18 +82,9 @@ export class CityTaxItem extends BaseItemRenderer<CityTaxVo> {
     const request = () => manager.emit(CityTaxManager.REQ_GET_AWARD, type);
     if (isFreeNow) request();
     else if (costTime === 0) Message.show(playerWord('taxUsedUp'));
-    else if (!MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, gold)) return;
-    else if (manager.todayNoTips) request();
-    else {
-      Alert.ask({
-        text: playerWord('taxAsk', gold, CityTaxConst.getTabNameByType(type)),
-        onOk: request,
-        noLabel: word('cancel'),
-        checkLabel: playerWord('doNotAsk'),
-        onCheck: () => {
-          manager.todayNoTips = true;
-        },
-      });
+    else if (MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, gold)) {
+      const text = playerWord('taxAsk', gold, CityTaxConst.getTabNameByType(type));
+      askUnlessMuted(text, manager, 'todayNoTips', request, { checkLabel: playerWord('doNotAsk') });
     }
   }
 }

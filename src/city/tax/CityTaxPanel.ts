@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { Label } from '#ui/widgets/Label';
@@ -43,9 +42,7 @@ export class CityTaxPanel extends PopPanel {
       this.guide();
     });
     this.drawCells();
-    const askForList = () => manager.emit(CityTaxManager.REQ_PANEL_INFO);
-    this.whileActive(hearReconnect(askForList, this));
-    askForList();
+    manager.emit(CityTaxManager.REQ_PANEL_INFO);
   }
 
   private drawCells(): void {

@@ -1,7 +1,6 @@
 import { languageTexts } from '#ui/util/languageTexts';
 
 export const word = languageTexts({
-  cancel: 104,
   silverTax: 662,
   foodTax: 663,
   rules: 670,

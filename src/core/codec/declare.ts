@@ -7,7 +7,12 @@ import { type Field, listFields, type Members, type PlainFields, type Schema, ty
 /** A message to the server. */
 export interface RequestMessage extends BaseSocketData {
   readonly CMD: number;
+  /** Undefined for one that changes something. */
+  readonly asks?: Asking;
 }
+
+/** How long a question may be asked again: always, or only until this reply has come. */
+export type Asking = 'always' | (() => ReplyClass);
 
 /** A reply or push from the server. */
 export interface ReplyMessage extends BaseSocketData {
@@ -16,6 +21,7 @@ export interface ReplyMessage extends BaseSocketData {
 
 export interface RequestClass<T extends RequestMessage = RequestMessage> extends SocketDataClass<T> {
   readonly CMD: number;
+  readonly asks?: Asking;
   of(fields: PlainFields<NoInfer<T>>): NoInfer<T>;
 }
 
@@ -36,6 +42,7 @@ interface Declared<Instance, S> {
 
 export interface DeclaredRequest<S> extends Declared<RequestMessage, S> {
   readonly CMD: number;
+  readonly asks?: Asking;
   /** Builds the request from plain values. */
   of<T>(this: new () => T, fields: PlainFields<Members<S>>): T;
 }
@@ -57,6 +64,20 @@ export function request<const S extends Schema = NoFields>(cmd: number, schema?:
   return declareClass(schema ?? {}, { CMD: cmd });
 }
 
+/**
+ * The base of a request class that only asks: it changes nothing, so a window that is open asks again after a lost
+ * connection. Give `until` where a late answer would do harm, as when it opens a window or undoes what the player has
+ * set since: then the question is not asked again once that reply has come.
+ */
+/* @__NO_SIDE_EFFECTS__ */
+export function question<const S extends Schema = NoFields>(
+  cmd: number,
+  schema?: S,
+  until?: () => ReplyClass,
+): DeclaredRequest<S> {
+  return declareClass(schema ?? {}, { CMD: cmd, asks: until ?? 'always' });
+}
+
 /** The base of a reply or push class: `class M_SYS_KICK extends reply(10003, { reason: Int8 }) {}`. */
 /* @__NO_SIDE_EFFECTS__ */
 export function reply<const S extends Schema = NoFields>(msg: number, schema?: S): DeclaredReply<S> {
@@ -70,15 +91,16 @@ export function record<const S extends Schema>(schema: S): DeclaredRecord<S> {
 }
 
 /** The base of a numbered copy: the direction and the fields of `first`, with its own number and pool. */
-export function copyOf<S>(first: { CMD: number; schema: S }, cmd: number): DeclaredRequest<S>;
+export function copyOf<S>(first: { CMD: number; asks?: Asking; schema: S }, cmd: number): DeclaredRequest<S>;
 export function copyOf<S>(first: { MSG: number; schema: S }, msg: number): DeclaredReply<S>;
 /* @__NO_SIDE_EFFECTS__ */
-export function copyOf(first: { schema: Schema }, number: number): unknown {
-  return 'CMD' in first ? request(number, first.schema) : reply(number, first.schema);
+export function copyOf(first: { schema: Schema; asks?: Asking }, number: number): unknown {
+  const { schema, asks } = first;
+  return declareClass(schema, 'CMD' in first ? { CMD: number, asks } : { MSG: number });
 }
 
 /** Runs for the whole catalogue at start-up, so all that can wait is done when a class is first used. */
-function declareClass<Class>(schema: Schema, number: { CMD?: number; MSG?: number }): Class {
+function declareClass<Class>(schema: Schema, number: { CMD?: number; MSG?: number; asks?: Asking }): Class {
   let fields: Field[] | undefined;
 
   // No constructor anywhere in the chain: one shared by all classes would make decoding several times slower.

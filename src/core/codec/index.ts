@@ -3,7 +3,7 @@ export { Binary64 } from './Binary64';
 export { type ByteOrder, ByteStream } from './ByteStream';
 export { CodecError } from './CodecError';
 export type { ReplyClass, ReplyMessage, RequestClass, RequestMessage } from './declare';
-export { copyOf, record, reply, request } from './declare';
+export { copyOf, question, record, reply, request } from './declare';
 export { decodeFrame, encodeFrame, type Frame } from './frame';
 export { Int8 } from './Int8';
 export { Int16 } from './Int16';

@@ -33,8 +33,8 @@ export class GmCommandItem extends BaseItemRenderer<GmCommandDraft> {
     const runButton = this.add(smallButton('執行', 72, 42), { x: 588, y: 9, source: 'btnSkin_json.btn_12_png' });
 
     this.input.addEventListener(EditableText.CHANGE, this.onTyped, this);
-    this.onTap(this.addButton, () => this.dispatchEventWith(GmCommandItem.ADD_TO_SCRIPT, true, this.data.text));
-    this.onTap(runButton, () => this.dispatchEventWith(GmCommandItem.RUN, true, this.data));
+    this.onFastTap(this.addButton, () => this.dispatchEventWith(GmCommandItem.ADD_TO_SCRIPT, true, this.data.text));
+    this.onFastTap(runButton, () => this.dispatchEventWith(GmCommandItem.RUN, true, this.data));
   }
 
   protected override dataChanged(): void {

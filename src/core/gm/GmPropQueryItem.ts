@@ -38,6 +38,6 @@ export class GmPropQueryItem extends BaseItemRenderer<GmProp> {
 
   private addAction(label: string, x: number, type: GmPropAction): void {
     const button = this.add(smallButton(label, 60, 30), { x, y: 2 });
-    this.onTap(button, () => this.dispatchEventWith(GmPropQueryItem.CLICK_HANDLER, true, { type, vo: this.data }));
+    this.onFastTap(button, () => this.dispatchEventWith(GmPropQueryItem.CLICK_HANDLER, true, { type, vo: this.data }));
   }
 }

@@ -41,7 +41,7 @@ export class GmScriptEditor extends BaseContainer {
     this.input.addEventListener(EditableText.CHANGE, this.showCount, this);
     this.onTap(preset, () => this.setScript(GmManager.getInstance().setGFSCode()));
     this.onTap(clear, () => this.setScript(''));
-    this.onTap(run, () => this.emit(GmScriptEditor.RUN, this.input.text));
+    this.onFastTap(run, () => this.emit(GmScriptEditor.RUN, this.input.text));
     this.showCount();
   }
 

@@ -2,10 +2,12 @@ import { clock } from '#engine';
 import { BaseTimer } from './BaseTimer';
 import { singleton } from './singleton';
 
-/** The coarse tick of countdowns and refreshes: `Timer.add(2, 0, this, this.onSecond)` calls every second. */
+/** The coarse tick of countdowns and refreshes: `Timer.add(Timer.SECOND, 0, this, this.onSecond)`. */
 export class Timer extends BaseTimer {
   /** The length of a tick in milliseconds. */
   static readonly DELAY = 500;
+  /** A second, in ticks. */
+  static readonly SECOND = 2;
 
   static readonly add: BaseTimer['add'] = (...args) => Timer.getInstance().add(...args);
   static readonly remove: BaseTimer['remove'] = (...args) => Timer.getInstance().remove(...args);

@@ -1,7 +1,20 @@
 import { describe, expect, it, vi } from 'vitest';
-import { C_PLAYER_RENAME, M_GM_COMMAND, M_SYS_PING } from '#protocol';
+import {
+  C_CHAT_PLAYER,
+  C_PLAYER_RENAME,
+  C_RANK_LIST,
+  C_TAX_PANEL,
+  C_WORLD_LEVEL,
+  M_CHAT_PLAYER,
+  M_GM_COMMAND,
+  M_SYS_PING,
+} from '#protocol';
+import { PopPanel } from '#ui/base/PopPanel';
 import { Controller } from '../app/Controller';
+import { EventName } from '../app/EventName';
+import { GameDispatcher } from '../app/GameDispatcher';
 import { GameManager } from '../app/GameManager';
+import type { RequestMessage } from '../codec/index';
 import { SocketProxy } from './SocketProxy';
 import { WebSocket } from './WebSocket';
 
@@ -39,6 +52,37 @@ it('answers requests itself while any owner keeps the simulated server on', () =
   proxy.closeSimulateServer(tutorial);
   proxy.send(C_PLAYER_RENAME.of({ name: 'remote' }));
   expect([names, sent]).toEqual([['local'], [C_PLAYER_RENAME.CMD]]);
+});
+
+it('asks again after a lost connection what the open windows have asked', async () => {
+  const { proxy, sent } = wiredProxy();
+  const [lower, upper, gone] = [new PopPanel(''), new PopPanel('', true), new PopPanel('', true)];
+  const ask = async (...requests: RequestMessage[]) => {
+    for (const request of requests) proxy.send(request);
+    await Promise.resolve();
+  };
+  const comeBack = async () => {
+    sent.splice(0);
+    GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+    await Promise.resolve();
+    return sent;
+  };
+  await ask(C_WORLD_LEVEL.of({}));
+  // Many windows open only after their question has gone out, and one may ask while there is no connection.
+  proxy.send(C_RANK_LIST.of({ type: 1 }));
+  lower.open();
+  await ask(C_PLAYER_RENAME.of({ name: 'once' }));
+  GameManager.getInstance().isGotPlayerData = true;
+  upper.open();
+  await ask(C_RANK_LIST.of({ type: 2 }), C_RANK_LIST.of({ type: 1 }), C_CHAT_PLAYER.of({ playerId: 7 }));
+  gone.open();
+  await ask(C_TAX_PANEL.of({}));
+  gone.close();
+  expect(await comeBack()).toEqual([C_RANK_LIST.CMD, C_RANK_LIST.CMD, C_CHAT_PLAYER.CMD]);
+  proxy.receiveMsg(M_CHAT_PLAYER.MSG, M_CHAT_PLAYER.of({ id: 7 }));
+  expect(await comeBack()).toEqual([C_RANK_LIST.CMD, C_RANK_LIST.CMD]);
+  upper.close();
+  expect(await comeBack()).toEqual([C_RANK_LIST.CMD]);
 });
 
 describe('delivery', () => {

@@ -4,6 +4,7 @@ import { ConfigManager } from '../app/ConfigManager';
 import { GameManager } from '../app/GameManager';
 import type { ReplyClass, ReplyMessage, RequestClass, RequestMessage } from '../codec/index';
 import { singleton } from '../lib/singleton';
+import { OpenQuestions } from './OpenQuestions';
 import { ServerSocket } from './ServerSocket';
 import { WebSocket } from './WebSocket';
 
@@ -11,6 +12,7 @@ import { WebSocket } from './WebSocket';
 export class SocketProxy extends Emitter {
   private readonly socket = WebSocket.getInstance();
   private readonly simulated = ServerSocket.getInstance();
+  private readonly questions = new OpenQuestions();
   private readonly simulationOwners = new Set<object>();
 
   static getInstance(): SocketProxy {
@@ -37,9 +39,13 @@ export class SocketProxy extends Emitter {
     return this.sendCmd(message.CMD, message);
   }
 
-  /** False when the request was dropped. Nothing is queued: without player data only the login gets through. */
+  /**
+   * False when the request was dropped: without player data only the login gets through. Nothing is queued, but what an
+   * open window has asked is asked again after a lost connection.
+   */
   sendCmd(cmd: number, message?: RequestMessage): boolean {
     if (this.simulated.receiveCmd(cmd, message)) return true;
+    if (message?.asks) this.questions.note(message);
     if (cmd > C_ENTER_WORLD.CMD && !GameManager.getInstance().isGotPlayerData) return false;
     return this.socket.sendCmd(cmd, message);
   }

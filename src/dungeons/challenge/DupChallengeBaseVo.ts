@@ -1,7 +1,7 @@
 import { raw } from '#core/config/raw';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { DupConst } from '#protocol';
-import { DUP_GATES } from '../main/dupGates';
+import { dupKindOf } from '../dupKinds';
 
 const readRow = raw.record({
   type: raw.number,
@@ -31,8 +31,8 @@ export class DupChallengeBaseVo {
   awardDec = '';
 
   get needLv(): number {
-    if (!LEVELLED.includes(this.type)) return UNKNOWN_LEVEL;
-    return FunctionOpenManager.getInstance().getFunctionOpenVo(DUP_GATES[this.type])?.openLv ?? UNKNOWN_LEVEL;
+    const kind = LEVELLED.includes(this.type) ? dupKindOf(this.type) : undefined;
+    return (kind && FunctionOpenManager.getInstance().getFunctionOpenVo(kind.gate)?.openLv) ?? UNKNOWN_LEVEL;
   }
 
   parseConfigData(id: number, data: unknown): this {

@@ -1,6 +1,7 @@
 import { GameManager } from '#core/app/GameManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { Box } from '#engine';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
@@ -12,6 +13,7 @@ import { ImageFront } from '#ui/widgets/ImageFront';
 import { Label } from '#ui/widgets/Label';
 import { DupCompetitionManager } from '../competition/DupCompetitionManager';
 import { DupConst } from '../DupConst';
+import { dupKindOf } from '../dupKinds';
 import { DupGossipManager } from '../gossip/DupGossipManager';
 import { DupMainManager } from '../main/DupMainManager';
 import { DupMilitaryManager } from '../military/DupMilitaryManager';
@@ -20,8 +22,6 @@ import { DupChallengeMainManager } from './DupChallengeMainManager';
 import { openChallenge } from './openChallenge';
 
 const word = languageTexts({ refreshes: 100727, resets: 100649, fights: 100729, endsIn: 100730, closed: 1666 });
-
-const SECOND_TICKS = 2;
 
 /** The kinds whose card counts something. */
 const COUNTERS: Record<number, (() => [caption: string, count: number]) | undefined> = {
@@ -64,8 +64,7 @@ export class DupChallengeItem extends BaseItemRenderer<DupChallengeBaseVo> {
     this.lock.add(new Image('bgSkin_json.bg_4_png'), { x: 14, y: 14, width: 285, height: 562 });
     this.lockLevel = this.lock.add(new ImageFront('', 'front_active', -5), { y: 212 });
     this.lock.add(new Image('dupSkin_json.lvlLimit_png'), { x: 120, y: 210 });
-    // The elite dungeon is entered from the step dungeon.
-    this.onTap(this, () => this.data.type !== DupConst.TYPE_ELITE && openChallenge(this.data.type));
+    this.onTap(this, () => !dupKindOf(this.data.type)?.behind && openChallenge(this.data.type));
   }
 
   protected override active(): void {
@@ -99,7 +98,7 @@ export class DupChallengeItem extends BaseItemRenderer<DupChallengeBaseVo> {
     }
     this.endTime = Math.floor(TimeUtil.getZeroTime(GameManager.getInstance().clientMSTime, 1) / 1000);
     this.countDown();
-    if (this.onStage) this.startTimer(SECOND_TICKS, this.countDown);
+    if (this.onStage) this.startTimer(Timer.SECOND, this.countDown);
   }
 
   private countDown(): void {

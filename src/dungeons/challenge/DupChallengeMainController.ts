@@ -1,6 +1,7 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -42,7 +43,6 @@ export class DupChallengeMainController extends Controller {
   }
 
   private updateDot(): void {
-    const notice = this.manager.isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_DUP_CHALLENGE });
+    setIconDot({ downId: ActivityIconConst.ICON_DUP_CHALLENGE }, this.manager.isFlag);
   }
 }

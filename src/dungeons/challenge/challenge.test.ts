@@ -20,6 +20,7 @@ import { ThingTipIcon } from '#ui/base/ThingTipIcon';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { DUP_KINDS } from '../dupKinds';
 import { DupMilitaryManager } from '../military/DupMilitaryManager';
 import { DupChallengeItem } from './DupChallengeItem';
 import { DupChallengeMainManager } from './DupChallengeMainManager';
@@ -124,4 +125,15 @@ test('a closed kind has no card, and its jump code says why', async () => {
   expect([opened, notices()]).toEqual([[], [expect.stringContaining('95'), expect.stringContaining('95')]]);
   expect(manager().baseList.map(({ type }) => type)).toEqual([9, 10, 8, 15, 17, 20]);
   expect([Kind.TYPE_STEP, Kind.TYPE_CRUSADE].map((type) => manager().getBaseVoByType(type)?.needLv)).toEqual([95, 99]);
+});
+
+test('each kind has a link and a battle of its own, and a controller that opens its screen', async () => {
+  await enterHud();
+  const kinds = Object.values(DUP_KINDS);
+  const openers = kinds.flatMap(({ opener }) => opener ?? []);
+  const jumpCodes = kinds.flatMap(({ jumpCode }) => jumpCode ?? []);
+  // The material kinds share theirs.
+  const battleTypes = kinds.flatMap(({ opener, battleType }) => (opener ? battleType : []));
+  for (const column of [openers, jumpCodes, battleTypes]) expect([...new Set<unknown>(column)]).toEqual(column);
+  expect(openers.filter((opener) => !GameDispatcher.getInstance().hasEventListener(opener))).toEqual([]);
 });

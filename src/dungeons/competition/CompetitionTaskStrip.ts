@@ -37,8 +37,8 @@ export class CompetitionTaskStrip extends BaseContainer {
     const size = { y: 17, width: 46, height: 60 };
     this.leftArrow = this.add(new SimpleButton(ARROW), size);
     this.rightArrow = this.add(new SimpleButton(ARROW), { ...size, x: 514, scaleX: -1 });
-    this.onTap(this.leftArrow, this.stepLeft);
-    this.onTap(this.rightArrow, this.stepRight);
+    this.onFastTap(this.leftArrow, this.stepLeft);
+    this.onFastTap(this.rightArrow, this.stepRight);
   }
 
   private stepLeft(): void {

@@ -92,7 +92,7 @@ export class DupGeneralChapterPanel extends DupGeneralPanelBase {
 
   private addArrow(x: number, scaleX: number, targetOf: () => number): SimpleButton {
     const arrow = this.add(new SimpleButton('dupSkin_json.arrow_1_png'), { x, y: 280, scaleX });
-    this.onTap(arrow, () => this.moveTo(targetOf()));
+    this.onFastTap(arrow, () => this.moveTo(targetOf()));
     return arrow;
   }
 

@@ -1,7 +1,8 @@
 import { GameManager } from '#core/app/GameManager';
 import { DupConst, type DupInfoSocketVo } from '#protocol';
+import { dupKindOf } from '../dupKinds';
 import { DupMainManager } from './DupMainManager';
-import { DUP_GATES, isDupOpen } from './dupGates';
+import { isDupOpen } from './dupGates';
 
 const SUNDAY = 7;
 /** Their records ask no gate. */
@@ -34,7 +35,7 @@ export class DupVo {
   hasPassList: number[] = [];
 
   get funntionIsOpen(): boolean {
-    return this.type in DUP_GATES && !UNGATED.includes(this.type) ? isDupOpen(this.type) : this.type > 0;
+    return dupKindOf(this.type) && !UNGATED.includes(this.type) ? isDupOpen(this.type) : this.type > 0;
   }
 
   /** Whether a material kind is open on this weekday. */

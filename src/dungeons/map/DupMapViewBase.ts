@@ -72,8 +72,8 @@ export abstract class DupMapViewBase<Chapter extends DupMapChapterBaseVo> extend
     this.chapterTitle.set({ textColor: ColorUtil.ORANGE_NUM, touchable: false });
     this.leftArrow = this.add(new SimpleButton(ARROW), { x: 14, y: 290 });
     this.rightArrow = this.add(new SimpleButton(ARROW), { x: 1266, y: 290, scaleX: -1 });
-    this.onTap(this.leftArrow, () => this.turnBy(-1));
-    this.onTap(this.rightArrow, () => this.turnBy(1));
+    this.onFastTap(this.leftArrow, () => this.turnBy(-1));
+    this.onFastTap(this.rightArrow, () => this.turnBy(1));
     this.add(helpButton(this.kind.help), { x: 24, y: 28 });
   }
 
@@ -81,7 +81,8 @@ export abstract class DupMapViewBase<Chapter extends DupMapChapterBaseVo> extend
     const records = DupMainManager.getInstance();
     this.showCurrentChapter();
     this.listen(this.kind.manager(), ChapterAtlas.CHAPTER_CHANGE, this.updateInfo);
-    this.listen(records, DupMainManager.DUP_LIST_INIT, this.showCurrentChapter);
+    // It comes after a lost connection, which turns no page.
+    this.listen(records, DupMainManager.DUP_LIST_INIT, this.updateInfo);
     this.listen(records, DupMainManager.DUP_LIST_UPDATE, this.onRecordUpdate);
   }
 

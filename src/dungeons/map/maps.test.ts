@@ -12,6 +12,7 @@ import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees } from '#testing/property';
 import { takeRewards } from '#testing/rewards';
+import { doubleTap, tap } from '#testing/screen';
 import { selection } from '#testing/selection';
 import { recordData, textsOf } from '#testing/watch';
 import { Effect } from '#ui/effect/Effect';
@@ -69,11 +70,13 @@ test('the crusade’s markers, arrows and refusals follow the record and the lev
   await press(view.rightArrow);
   expect(look()).toEqual([true, true, []]);
 
-  // One record leaves the chapter on show; the whole list goes to the current one.
+  // Neither one record nor the whole list, which comes after a lost connection, turns the page.
   const inLastChapter = { type: TYPE_CRUSADE, curlDup: 15033, maxDup: 15032 };
-  giveRecord(inLastChapter);
-  expect(textsOf(view)).toContain('第2章');
-  giveRecords(inLastChapter);
+  for (const give of [giveRecord, giveRecords]) {
+    give(inLastChapter);
+    expect(textsOf(view)).toContain('第2章');
+  }
+  for (let chapter = 2; chapter < 5; chapter++) tap(view.rightArrow);
   expect(look()).toEqual([true, false, []]);
   expect(textsOf(view)).toEqual(expect.arrayContaining(['第5章', '200級開啟本章']));
   await press(view.markers.cells[0].gFace);
@@ -85,6 +88,8 @@ test('the crusade’s markers, arrows and refusals follow the record and the lev
   expect(swordsOn(view)).toEqual([0]);
   giveRecords({ type: TYPE_CRUSADE, curlDup: 0, maxDup: 15040 });
   expect(look()).toEqual([true, false, []]);
+  doubleTap(view.leftArrow);
+  expect(textsOf(view)).toContain('第3章');
 });
 
 test('a passed city is swept, the current one fought, and neither without fights left', async () => {

@@ -17,7 +17,6 @@ import { stretched } from '#ui/widgets/stretched';
 import { buyFight } from '../main/buyFight';
 import { DupMainManager } from '../main/DupMainManager';
 import type { DupVo } from '../main/DupVo';
-import { hearRecords } from '../main/hearRecords';
 import { helpButton } from '../stageParts/controls';
 import { DupExpBaseItem } from './DupExpBaseItem';
 import { DupPropItem } from './DupPropItem';
@@ -77,7 +76,9 @@ export class DupDanView extends PopTabView {
 
   protected override active(): void {
     this.update();
-    this.whileActive(hearRecords(this.update, this));
+    this.listen(this.manager, DupMainManager.DUP_LIST_UPDATE, this.update);
+    // It comes after a lost connection, which changes nothing for the player.
+    this.listen(this.manager, DupMainManager.DUP_LIST_INIT, this.draw);
     this.listen(this.manager, DupMainManager.SELECTED_CHANGE, this.switchButtons);
     this.startTween(this.column.set({ x: COLUMN.fromX, alpha: 0.5 }))
       .to({ x: COLUMN.x, alpha: 1 }, COLUMN.slideMs)
@@ -114,7 +115,13 @@ export class DupDanView extends PopTabView {
     this.sweepButton = addButton(word('sweep'), this.sweep);
   }
 
+  /** Chooses the current stage. */
   private update(): void {
+    if (this.dup) this.manager.selectId = this.dup.currentId;
+    this.draw();
+  }
+
+  private draw(): void {
     const { dup, manager, type } = this;
     if (!dup) return;
     const { background, hasWord = false } = PAGE_LOOKS[type];
@@ -124,7 +131,6 @@ export class DupDanView extends PopTabView {
     if (hasWord) this.wordPicture.source = UrlManager.getDupStepWordUrl(type);
     this.hallPicture.visible = HallActUtil.isAnyOpen;
     if (HallActUtil.isAnyOpen) this.hallPicture.source = UrlManager.getDupUrl('hallAct');
-    manager.selectId = dup.currentId;
     this.fightsLeft.htmlText = word('fightsLeft') + dup.passTimes;
     for (const button of [this.fightButton, this.sweepButton]) ColorUtil.setGray(button, !dup.isOpen);
     this.switchButtons();

@@ -85,19 +85,13 @@ export class DupMainPanel extends PopTabPanel<number, DupDanView> {
 
   protected override active(): void {
     const manager = DupMainManager.getInstance();
-    this.listen(manager, DupMainManager.DUP_LIST_INIT, this.startAfresh);
+    this.listen(manager, DupMainManager.DUP_LIST_INIT, () => this.showType(this.gCurPage));
     this.listen(manager, DupMainManager.FLAG_VALUE_CHANGE, this.drawDots);
   }
 
   protected override deActive(): void {
     this.currentView?.removeFromParent();
     this.gCurPage = NO_PAGE;
-  }
-
-  /** The panel stays where it is: a window that the player has opened since may lie over it. */
-  private startAfresh(): void {
-    this.reset();
-    this.showType();
   }
 
   private showType(type?: number): void {

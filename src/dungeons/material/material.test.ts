@@ -86,7 +86,7 @@ test('each button refuses in its order, and nothing is asked for', async () => {
   const begun = { type: TYPE_TU, curlDup: 1202, maxDup: 1201, passDup: [1201] };
   const refusals = (day: Date, passTimes: number) => {
     today.mockReturnValue(day);
-    giveRecord({ ...begun, passTimes, buyTimes: 99 });
+    giveRecord({ ...begun, passTimes, buyTimes: DupConst.getFightMaxNum(TYPE_TU) });
     tap(page().fightButton);
     chooseStage(1);
     tap(page().sweepButton);
@@ -141,6 +141,12 @@ test('the tabs follow the records, and each jump code opens its kind with the ta
   expect(kinds).toEqual([6, 1, 2, 3, 4, 5, 11, 12, 6, 7, 13, 22]);
   const hub = firstShown(DupMainPanel);
   expect(hub.gTabBtns.scrollPos).toBe(11 * 67 - 550);
+
+  // The login's list, which comes after a lost connection too, leaves the player where he is, with what he has chosen.
+  await openAt(TYPE_EXP);
+  chooseStage(1);
+  giveRecords({ type: DupConst.TYPE_MONEY }, { type: TYPE_EXP, curlDup: 602, maxDup: 601, passDup: [601] });
+  expect([page().type, DupMainManager.getInstance().selectId]).toEqual([TYPE_EXP, 601]);
 
   OpenLinkUtil.open(OpenLinkUtil.CODE_DUP_CHALLENGE);
   giveRecords({ type: DupConst.TYPE_HERO }, { type: DupConst.TYPE_MONEY, passTimes: 1 }, { type: DupConst.TYPE_DAN });

@@ -18,7 +18,7 @@ export function helpButton(text: () => string, tipAt = { x: 50, y: 120 }): Simpl
   button.addEventListener(GameTouch.TAP, (touch) => {
     // The tip closes on any tap that reaches the stage.
     touch.stopPropagation();
-    RequestTipBaseView.setContent(text(), tipAt.x, tipAt.y);
+    RequestTipBaseView.setWindowContent(text(), tipAt.x, tipAt.y);
   });
   return button;
 }

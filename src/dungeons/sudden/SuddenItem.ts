@@ -3,6 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
+import { Timer } from '#core/lib/Timer';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -36,7 +37,7 @@ export class SuddenItem extends BaseContainer {
   }
 
   protected override active(): void {
-    this.startTimer(2, this.drawTime);
+    this.startTimer(Timer.SECOND, this.drawTime);
     this.drawTime();
   }
 

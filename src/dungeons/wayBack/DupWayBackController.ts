@@ -1,3 +1,4 @@
+import { ReviewSide } from '#battle/FightConst';
 import { MainUIManager } from '#city/MainUIManager';
 import type { MAP_TYPE } from '#city/MapConst';
 import { Controller } from '#core/app/Controller';
@@ -28,6 +29,10 @@ export class DupWayBackController extends Controller {
   protected override listNotification(): void {
     this.on(EventName.PREP_FIGHT_SELECT_OVER, ({ data: { battleType, cityId } }) => {
       this.outing = { battleType, stageId: cityId, mapType: this.hud.curMapType, isOver: false };
+    });
+    // A fight whose request was lost or refused never begins: the next battle is not its own.
+    this.on(EventName.FIGHT_DATA_COMPLETE, ({ data: { cityType, isReview } }) => {
+      if (isReview.value !== ReviewSide.NONE || cityType.value !== this.outing?.battleType) this.outing = undefined;
     });
     // Another type is the link to a way of growing stronger, whose screen is to stay on top.
     this.on(EventName.FIGHT_RESULT_PANEL_OVER, ({ data }) => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { FightController } from '#battle/FightController';
 import { PrepFightBattleConst as Battle } from '#battle/prebattle/PrepFightBattleConst';
 import { RoleLevelUpPanel } from '#city/hud/popups/RoleLevelUpPanel';
 import { MainUIManager } from '#city/MainUIManager';
@@ -9,6 +10,7 @@ import { clock } from '#engine';
 import { GuideType } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { DupConst } from '#protocol';
+import { type SampleFight, sampleFight } from '#testing/battle';
 import { firstShown } from '#testing/generals';
 import { enterForSelection } from '#testing/selection';
 import { recordData } from '#testing/watch';
@@ -16,6 +18,7 @@ import { recordData } from '#testing/watch';
 const bus = () => GameDispatcher.getInstance();
 const setOut = (battleType: number) =>
   bus().emit(EventName.PREP_FIGHT_SELECT_OVER, { battleType, cityId: 702, masterIdList: [1001] });
+const startRound = (fight: SampleFight) => FightController.getInstance().onRespPreFightMsgHandler(sampleFight(fight));
 
 function endBattle(): void {
   bus().emit(EventName.FIGHT_RESULT_OVER);
@@ -31,6 +34,8 @@ test.each<[string, () => unknown]>([
   ['a guide runs', () => Object.assign(GuideManager.getInstance(), { nomalGuideId: 999 })],
   ['a mask is up', () => Object.assign(GuideManager.getInstance(), { guideType: GuideType.LockGuide })],
   ['a battle of another kind came between', () => setOut(Battle.BATTLE_TYPE_NOMAL)],
+  ['it never began, and another kind is fought', () => startRound({ cityType: Battle.BATTLE_TYPE_NOMAL })],
+  ['it never began, and a replay is watched', () => startRound({ cityType: Battle.BATTLE_TYPE_DUP, isReview: 1 })],
 ])('the hub stays closed when %s', async (_, disturb) => {
   await enterForSelection();
   const openings = recordData(EventName.OPEN_DUP_PANEL);
@@ -44,6 +49,7 @@ test('the hub opens once, at its kind, when the level-up has been seen', async (
   await enterForSelection();
   const openings = recordData(EventName.OPEN_DUP_PANEL);
   setOut(Battle.BATTLE_TYPE_DUP);
+  startRound({ cityType: Battle.BATTLE_TYPE_DUP });
   MainUIManager.getInstance().lvUpAwardList = [];
   endBattle();
   expect(openings).toEqual([]);

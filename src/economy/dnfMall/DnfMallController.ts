@@ -1,7 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -34,10 +33,8 @@ export class DnfMallController extends Controller {
       this.askForGoods();
     });
     this.manager.addEventListener(DnfMallManager.REQ_BUY, ({ data }) => this.buy(data.id, data.count), this);
-    const askAgain = () => !this.manager.isFirst && this.askForGoods();
-    hearReconnect(askAgain, this);
     // What was bought out yesterday would stay so, and its button hidden.
-    this.on(GameManager.CROSS_NEXT_DAY, askAgain);
+    this.on(GameManager.CROSS_NEXT_DAY, () => !this.manager.isFirst && this.askForGoods());
   }
 
   protected override registerMsgHandler(): void {

@@ -1,9 +1,11 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
 import { Box } from '#engine';
 import { MoneyType } from '#protocol';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
@@ -13,7 +15,6 @@ import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { MoneyLine } from '#ui/widgets/MoneyLine';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { askUnlessMuted } from '../shared/askUnlessMuted';
 import { drawPrice } from '../shared/drawPrice';
 import { EquipMallManager } from './EquipMallManager';
 import { word } from './equipMallTexts';
@@ -44,7 +45,7 @@ export class EquipMallRefreshView extends BaseContainer {
   protected override active(): void {
     this.listen(EquipMallManager.getInstance(), EquipMallManager.UPDATE_DATA, this.draw);
     this.listen(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_MONEY, this.draw);
-    this.startTimer(2, this.draw);
+    this.startTimer(Timer.SECOND, this.draw);
     this.draw();
   }
 

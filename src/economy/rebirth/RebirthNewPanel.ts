@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Box } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import type { MasterVo } from '#generals/data/MasterVo';
@@ -58,9 +57,7 @@ export class RebirthNewPanel extends PopPanel {
     this.listenBus(EventName.UPDATE_MASTER_ATTR, this.followRoster);
     this.listenBus(EventName.UPDATE_CANNOT_REBIRTH_LIST, this.followRoster);
     this.tabs.index = TAB.pair;
-    const askForBusy = () => GameDispatcher.getInstance().emit(EventName.SEND_CANNOT_REBIRTH_LIST);
-    this.whileActive(hearReconnect(askForBusy, this));
-    askForBusy();
+    GameDispatcher.getInstance().emit(EventName.SEND_CANNOT_REBIRTH_LIST);
   }
 
   protected override deActive(): void {

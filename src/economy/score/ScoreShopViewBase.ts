@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { GoodsListBase } from '../GoodsListBase';
 import type { ScoreCellBase } from './ScoreCellBase';
 import type { ScoreShopBaseVo } from './ScoreShopBaseVo';
@@ -14,7 +13,6 @@ export abstract class ScoreShopViewBase extends GoodsListBase<ScoreShopBaseVo, S
 
   protected override active(): void {
     super.active();
-    this.whileActive(hearReconnect(this.requestGoods, this));
     this.requestGoods();
   }
 }

@@ -3,6 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { Row } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import { MoneyType, StoreRefreshType } from '#protocol';
@@ -64,7 +65,7 @@ export class StoreRefreshBar extends BaseContainer {
     for (const listener of PriceUtil.hearAmounts(this.updateRefreshCfg, this)) this.whileActive(listener);
     this.updateRefreshCfg();
     this.timeStep();
-    this.startTimer(2, this.timeStep);
+    this.startTimer(Timer.SECOND, this.timeStep);
   }
 
   private drawCost({ type, refreshType, itemTid, itemCount, itemsHeld, costGold }: StoreBaseVo): void {

@@ -1,6 +1,7 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
@@ -113,7 +114,6 @@ export class SmeltController extends Controller {
   }
 
   private updateDot(): void {
-    const notice = RebirthMainManager.getInstance().isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_SMELT });
+    setIconDot({ downId: ActivityIconConst.ICON_SMELT }, RebirthMainManager.getInstance().isFlag);
   }
 }

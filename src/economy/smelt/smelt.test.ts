@@ -296,20 +296,17 @@ test('the preview column by itself shows the yield of the selection, and smelts 
 
 test('a smelt that a lost connection swallowed is not sent again, and can be asked for anew', async () => {
   const player = await enterHud();
-  const comeBack = async () => {
-    vi.mocked(SocketProxy.getInstance().send).mockRestore();
-    await reconnect(player);
-  };
   await open({});
-  catchSmelts();
   tap(cellOf(WHITE_GENERAL));
-  await comeBack();
+  SocketProxy.getInstance().close();
+  await reconnect(player);
   await until(() => manager().smeltPreList.length === 1);
   const smelts = catchSmelts();
   press('smelt');
   await settle(4000);
   expect(smelts()).toHaveLength(1);
-  await comeBack();
+  vi.mocked(SocketProxy.getInstance().send).mockRestore();
+  await reconnect(player);
   await settle(4000);
   expect((await player.control({ do: 'status' })).requests).not.toContain(C_ITEM_SMELT.CMD);
   press('smelt');

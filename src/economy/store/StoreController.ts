@@ -12,9 +12,9 @@ import {
   MoneyType,
   StoreRefreshType,
 } from '#protocol';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { Message } from '#ui/base/Message';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
-import { askUnlessMuted } from '../shared/askUnlessMuted';
 import { announcePurchase, mayBuy } from '../shared/purchase';
 import { ShopConst } from '../shop/ShopConst';
 import { shopWord } from '../shopTexts';

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { languageTexts } from '#ui/util/languageTexts';
 import { TabBar } from '#ui/widgets/TabBar';
@@ -50,8 +49,6 @@ export class TowerMallGoodView extends GoodsListBase<TowerMallVo> {
 
   protected override active(): void {
     super.active();
-    const askForGoods = () => GameDispatcher.getInstance().emit(EventName.TOWER_MALL_REQ);
-    this.whileActive(hearReconnect(askForGoods, this));
-    askForGoods();
+    GameDispatcher.getInstance().emit(EventName.TOWER_MALL_REQ);
   }
 }

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { Box, Column, captured, eventType, GameTouch, Picture, Row, stage } from '#engine';
-import { drag, tap, testBitmap } from '#testing/screen';
+import { Box, Column, captured, eventType, GameTouch, Picture, Row, stage, TextBox } from '#engine';
+import { doubleTap, drag, tap, testBitmap } from '#testing/screen';
 
 const sized = (width: number, height: number, name = '') => new Box().set({ width, height, name });
 
@@ -125,6 +125,34 @@ describe('touch', () => {
     stage.fingers.cancelTap(7);
     stage.fingers.release(10, 10, 7);
     expect(log).toEqual([GameTouch.CANCEL]);
+  });
+
+  it('of a second quick tap counts only on a box for fast taps, or at another place', () => {
+    const log: string[] = [];
+    const button = stage.add(sized(100, 100));
+    button.addEventListener(GameTouch.TAP, ({ stageX }) => log.push(`${stageX}`));
+    doubleTap({ x: 10, y: 10 });
+    expect(log.splice(0)).toEqual(['10']);
+    doubleTap({ x: 10, y: 10 }, 300);
+    expect(log.splice(0)).toEqual(['10', '10']);
+    stage.fingers.press(50, 10);
+    stage.fingers.release(50, 10);
+    expect(log.splice(0)).toEqual(['50']);
+    button.fastTaps = true;
+    doubleTap({ x: 10, y: 10 });
+    expect(log).toEqual(['10', '10']);
+  });
+
+  it('of a second quick tap never reaches what the first has brought', () => {
+    const log: string[] = [];
+    const link = stage.add(new TextBox(), { size: 100, htmlText: '<a href="event:go">go</a>' });
+    link.addEventListener(TextBox.LINK, () => log.push('link'));
+    for (const name of ['stepper', 'window']) {
+      const cover = stage.add(sized(100, 100), { fastTaps: name === 'stepper' });
+      cover.addEventListener(GameTouch.TAP, () => log.push(name) && cover.removeFromParent());
+    }
+    for (let taps = 0; taps < 3; taps++) doubleTap({ x: 20, y: 50 });
+    expect(log).toEqual(['window', 'stepper', 'link']);
   });
 
   it('comes from real pointers in stage pixels, on a stage that grew to fit', () => {

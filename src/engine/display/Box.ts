@@ -20,6 +20,11 @@ export class Box extends SizedNode {
   touchEnabled = true;
   /** Whether its children can be targets. Without, a touch on any of them counts for the box itself. */
   touchChildren = true;
+  /**
+   * Whether each of several quick taps on the box counts, as on a stepper or a dialogue. Elsewhere the second of two taps
+   * is dropped: players tap twice and mean it once.
+   */
+  fastTaps = false;
   /** Says that the box seldom changes. It has no effect: what stands still is kept in its batch anyway. */
   cacheAsBitmap = false;
   _alpha = 1;

@@ -109,7 +109,8 @@ export class Stage extends Box {
     };
     const forward = (action: 'press' | 'move' | 'release') => (event: PointerEvent) => {
       const { x, y } = pointOf(event);
-      if (action === 'move' || event.button === 0) this.fingers[action](x, y, event.pointerId);
+      if (action === 'move' || event.button === 0)
+        this.fingers[action](x, y, event.pointerId, clock._at(event.timeStamp));
     };
     canvas.addEventListener('pointerdown', forward('press'));
     // On the window, so that a drag goes on outside the canvas.

@@ -90,7 +90,7 @@ export class TextBox extends FormattedText {
     this.resetLook();
     this._resize(Number.NaN, Number.NaN);
     if (this.ownBatch) this.ownBatch = false;
-    this.cacheAsBitmap = false;
+    this.cacheAsBitmap = this.fastTaps = false;
     this.name = '';
     this._format = { ...DEFAULT_FORMAT };
     this._show('', null, []);

@@ -48,7 +48,12 @@ export class Clock extends Emitter {
 
   /** Milliseconds since the engine was loaded. It runs on while the page is paused. */
   get now(): number {
-    return this.frozenAt ?? performance.now() - this.origin;
+    return this._at(performance.now());
+  }
+
+  /** The time of a browser event, by its `timeStamp`. */
+  _at(timeStamp: number): number {
+    return this.frozenAt ?? timeStamp - this.origin;
   }
 
   /** The waiting time-outs and intervals, the next one first. */

@@ -2,7 +2,14 @@ import type { Box } from '../display/Box';
 import type { EventType } from '../events/GameEvent';
 import { distance, type Point } from '../geometry/Point';
 import { settleLayout } from '../layout/layoutQueue';
+import { TextLink } from '../text/TextLink';
+import { clock } from '../time/Clock';
 import { GameTouch } from './GameTouch';
+
+/** Two taps that come closer together are one double tap: the second was not meant for what the first has brought. */
+export const DOUBLE_TAP_MS = 300;
+/** How far apart, in stage pixels, the two may lie. */
+const DOUBLE_TAP_REACH = 30;
 
 /** How far a finger may slip, in stage pixels, and still mean the place where it began. */
 export const TAP_SLOP = 10;
@@ -18,6 +25,8 @@ interface Finger {
 /** Turns fingers at stage points into touch events. The page's pointers come in here, and so can made-up ones. */
 export class Fingers {
   private readonly fingers = new Map<number, Finger>();
+  /** The last that counted. */
+  private lastTap: { at: number; point: Point; hearer: Box | undefined } | undefined;
 
   constructor(private readonly root: Box) {}
 
@@ -42,7 +51,8 @@ export class Fingers {
     this.raise(this.targetAt(x, y), GameTouch.MOVE, finger, touchId);
   }
 
-  release(x: number, y: number, touchId = 0): void {
+  /** `at` is when the finger lifted: while the game was busy, touches have waited. */
+  release(x: number, y: number, touchId = 0, at = clock.now): void {
     const finger = this.fingers.get(touchId);
     if (!finger) return;
     finger.last = { x, y };
@@ -52,7 +62,12 @@ export class Fingers {
     this.fingers.delete(touchId);
     if (finger.cancelled) return;
     if (tapped !== finger.path[0]) this.raise(this.origin(finger), GameTouch.RELEASE_OUTSIDE, finger, touchId);
-    if (tapped) this.raise(tapped, GameTouch.TAP, finger, touchId);
+    if (tapped && this.counts(tapped, finger.last, at)) this.raise(tapped, GameTouch.TAP, finger, touchId);
+  }
+
+  /** The next tap is no second one, however soon it comes. */
+  forgetTap(): void {
+    this.lastTap = undefined;
   }
 
   /** Takes the tap away from a finger that is still down: `CANCEL` is raised; its moves and its end still come. */
@@ -82,6 +97,21 @@ export class Fingers {
     return distance(start, last) <= TAP_SLOP ? path.find((box) => box.contains(target)) : undefined;
   }
 
+  /** The second of two quick taps counts only for who heard the first, and is made for fast taps. */
+  private counts(tapped: Box, point: Point, at: number): boolean {
+    const { lastTap } = this;
+    const hearer = tapped._path().find(hearsTaps);
+    const isSecond = lastTap && at - lastTap.at < DOUBLE_TAP_MS && distance(lastTap.point, point) <= DOUBLE_TAP_REACH;
+    if (isSecond && hearer !== lastTap.hearer) {
+      // Who hammers on a button that has gone must pause before he reaches what lay beneath.
+      lastTap.at = at;
+      return false;
+    }
+    if (isSecond && hearer && !hearer.fastTaps) return false;
+    this.lastTap = { at, point, hearer };
+    return true;
+  }
+
   /** Where the finger began, or the nearest ancestor that is still on the stage. */
   private origin(finger: Finger): Box {
     return finger.path.find((box) => box.onStage) ?? this.root;
@@ -91,3 +121,6 @@ export class Fingers {
     target.dispatchEvent(new GameTouch(type, last.x, last.y, touchId));
   }
 }
+
+const hearsTaps = (box: Box) =>
+  box.fastTaps || box.hasEventListener(GameTouch.TAP) || box.hasEventListener(TextLink.TYPE);

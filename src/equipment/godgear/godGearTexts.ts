@@ -1,10 +1,8 @@
 import { languageTexts } from '#ui/util/languageTexts';
 
 export const word = languageTexts({
-  cancel: 104,
   wornBy: 186,
   starUnit: 262,
-  dontAskAgain: 560,
   stepUnit: 1395,
   equipmentHelp: 1396,
   equipmentTab: 1399,

@@ -14,7 +14,6 @@ export const word = languageTexts({
   pillHelp: 266,
   levelUnit: 274,
   strengthHelp: 276,
-  askNoMore: 560,
   playerLevelCap: 613,
   flyUpHelp: 1673,
   askFlyUp: 101038,

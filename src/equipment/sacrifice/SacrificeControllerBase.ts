@@ -1,6 +1,4 @@
 import { Controller } from '#core/app/Controller';
-import { Alert } from '#ui/base/Alert';
-import type { AlertRequest } from '#ui/base/AlertRequest';
 import { Message } from '#ui/base/Message';
 import { languageTexts } from '#ui/util/languageTexts';
 import type { Requirement, SacrificeCostVo } from './SacrificeCostVo';
@@ -30,12 +28,12 @@ export abstract class SacrificeControllerBase<
     const cost = manager.getNextCost(thing);
     if (!cost) Message.show(word('atTop'));
     else if (!this.isPaidFor(cost)) Message.show(word('tooFew'));
-    else this.confirm(thing, cost);
+    else this.ask(thing, cost, () => this.sendIfUnchanged(thing, cost));
   }
 
-  /** What to ask before sending, but for `onOk`; nothing sends at once. */
-  protected getQuestion(_thing: Thing, _cost: SacrificeCostVo<Need>): AlertRequest | undefined {
-    return undefined;
+  /** The place for a question before `send`. */
+  protected ask(_thing: Thing, _cost: SacrificeCostVo<Need>, send: () => void): void {
+    send();
   }
 
   /** The choice is cleared afterwards. */
@@ -46,17 +44,12 @@ export abstract class SacrificeControllerBase<
     return manager.hasItemsFor(cost) && cost.consumeList.every((it) => manager.getSelectCount(it.index) >= it.count);
   }
 
-  private confirm(asked: Thing, cost: SacrificeCostVo<Need>): void {
+  /** Selection and choice may have gone while the question stood. */
+  private sendIfUnchanged(asked: Thing, cost: SacrificeCostVo<Need>): void {
     const { manager } = this;
-    const onOk = () => {
-      // Selection and choice may have gone while the question stood.
-      const thing = manager.subject;
-      if (thing?.id !== asked.id || manager.getNextCost(thing) !== cost || !this.isPaidFor(cost)) return;
-      this.sendRequest(thing, manager.getSelectIds());
-      manager.clearSelectList();
-    };
-    const question = this.getQuestion(asked, cost);
-    if (question) Alert.ask({ ...question, onOk });
-    else onOk();
+    const thing = manager.subject;
+    if (thing?.id !== asked.id || manager.getNextCost(thing) !== cost || !this.isPaidFor(cost)) return;
+    this.sendRequest(thing, manager.getSelectIds());
+    manager.clearSelectList();
   }
 }

@@ -5,6 +5,7 @@ import { AttConst } from '#protocol';
 import { loadSampleContent } from '#testing/game';
 import { tap } from '#testing/screen';
 import { LevelDesBox } from './LevelDesBox';
+import { gainedEffect } from './levelEffects';
 import { risingLines } from './risingLines';
 
 const LINE = 25;
@@ -24,6 +25,13 @@ test.each([
   expect(box.shortView.scrollV).toBe(lines * LINE);
   tap(box);
   expect([box.shortView.visible, box.fullView.parent?.visible]).toEqual([false, true]);
+});
+
+test.each([
+  ['三階：每回合：武力+5', '每回合：武力+5'],
+  ['武力+5', '武力+5'],
+])('of the effect %s a success panel shows %s', (des, shown) => {
+  expect(gainedEffect(() => des, 3, 6)).toBe(shown);
 });
 
 test('a rise is written as its value is, and only beside a partner', async () => {

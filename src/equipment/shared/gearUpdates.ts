@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { BagManager } from '#items/BagManager';
 import type { Cancellable } from '#ui/base/BaseContainer';
 import { WornEquipBase } from '../forge/WornEquipBase';
@@ -24,7 +23,5 @@ export function hearWorn(store: WornEquipBase, handler: () => void, owner: objec
     store.addEventListener(WornEquipBase.EQUIP_UPDATE, handler, owner),
     store.addEventListener(WornEquipBase.EQUIP_LIST_INIT, handler, owner),
     store.addEventListener(WornEquipBase.TYPE_EQUIP_UPDATE, handler, owner),
-    // What is asked while the stores are refilled is dropped, so the details must be asked for once more.
-    hearReconnect(handler, owner),
   ]);
 }

@@ -16,7 +16,7 @@ export function effectsOf(desOf: DesOf, first: number, last: number): string[] {
 /** For a success panel: what the level has brought, without its heading; else, in grey, the next effect to come. */
 export function gainedEffect(desOf: DesOf, level: number, top: number): string {
   const des = desOf(level);
-  if (des) return des.split('：')[1] ?? des;
+  if (des) return des.slice(des.indexOf('：') + 1);
   const [coming] = effectsOf(desOf, level + 1, top);
   return coming ? greyed(coming) : '';
 }

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { RoleEquipManager } from '../forge/RoleEquipManager';
 import type { GearSelectionBase } from '../shared/GearSelectionBase';
 import { hearWorn } from '../shared/gearUpdates';
@@ -17,7 +16,7 @@ export abstract class WornGearPanelBase extends GearPanelBase {
     const store = RoleEquipManager.getInstance();
     this.whileActive(hearWorn(store, this.onWornChange, this));
     // After a reconnect the roster may be light again.
-    this.whileActive(hearReconnect(this.askForWorn, this));
+    this.onReturn(this.askForWorn);
     this.listen(this.selection, this.selection.changeEvent, this.onSelectionChange);
     this.askForWorn();
     this.selection.updateSelecteId();

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Box, Scroller } from '#engine';
 import { BagManager } from '#items/BagManager';
@@ -95,7 +94,7 @@ export class AdviserLvlUpPanel extends PopPanel {
     });
     // A cost cell leads to the ways of obtaining its item.
     this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.updateCost);
-    this.whileActive(hearReconnect(this.reread, this));
+    this.onReturn(this.reread);
   }
 
   protected override deActive(): void {

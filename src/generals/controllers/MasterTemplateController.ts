@@ -1,5 +1,5 @@
 import { Controller } from '#core/app/Controller';
-import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { C_GENERAL_CFG, C_HIGH_GENERAL_CFG, M_GENERAL_CFG, M_HIGH_GENERAL_CFG } from '#protocol';
 import { MasterManager } from '../data/MasterManager';
@@ -14,13 +14,13 @@ export class MasterTemplateController extends Controller {
     return singleton(MasterTemplateController);
   }
 
+  override gameStartCallBack(): void {
+    this.askAgain();
+  }
+
   protected override listNotification(): void {
     this.roster.addEventListener(MasterManager.GET_MASTER_CONFIG_ATTR_DATA, ({ data }) => this.ask(data));
-    // The answers died with the connection.
-    this.on(EventName.SOCKET_CLOSE, () => {
-      this.askedRows.clear();
-      this.askedMonsters.clear();
-    });
+    hearReconnect(this.askAgain, this);
   }
 
   protected override registerMsgHandler(): void {
@@ -37,7 +37,13 @@ export class MasterTemplateController extends Controller {
   private sendOnce(request: typeof C_GENERAL_CFG, tid: number, asked: Set<number>): void {
     if (asked.has(tid)) return;
     asked.add(tid);
-    if (!this.socket.send(request.of({ tid }))) asked.delete(tid);
+    this.socket.send(request.of({ tid }));
+  }
+
+  /** What was asked before an entry into the world may have been dropped, or its answer lost. */
+  private askAgain(): void {
+    for (const tid of this.askedMonsters) this.socket.send(C_HIGH_GENERAL_CFG.of({ tid }));
+    for (const tid of this.askedRows) this.socket.send(C_GENERAL_CFG.of({ tid }));
   }
 
   private onRow(message: M_GENERAL_CFG): void {

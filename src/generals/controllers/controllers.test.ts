@@ -203,15 +203,15 @@ describe('with a roster', () => {
     expect(sent[0][1]).toMatchObject({ id: 1, pos: { value: 2 } });
   });
 
-  it('asks once for the attributes of a borrowed row, and again only when the connection was lost', () => {
+  it('asks once for the attributes of a borrowed row, and again after a lost connection until they are there', () => {
     const rows = heard(roster(), MasterManager.GET_MASTER_CONFIG_ATTR_DATA_COPLETE);
     const ask = () => roster().emit(MasterManager.GET_MASTER_CONFIG_ATTR_DATA, DERIVED);
     expect(roster().getMasterConfigVo(DERIVED)).toMatchObject({ tid: DERIVED, name: 'A', bookShow: 0 });
     ask();
     expect(sent).toHaveLength(1);
-    bus().emit(EventName.SOCKET_CLOSE);
-    ask();
+    bus().emit(EventName.SOCKET_RECONNECT);
     receive(wire.M_GENERAL_CFG.of({ tid: DERIVED, baseTid: 1, color: 3, force: 80 }));
+    bus().emit(EventName.SOCKET_RECONNECT);
     ask();
     expect(sent.map(([cmd]) => cmd)).toEqual([13_035, 13_035]);
     expect(rows).toMatchObject([{ color: 3, enemy_force: 80, hasInitAttr: true }]);

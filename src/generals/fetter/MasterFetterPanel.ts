@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Box, Scroller } from '#engine';
 import { ColorType } from '#protocol';
@@ -75,7 +74,7 @@ export class MasterFetterPanel extends PopPanel {
     this.listen(MasterManager.getInstance(), MasterManager.UPDATE_FETTER, ({ data }) => {
       if (data.masterId === this.shown?.masterId) this.reread();
     });
-    this.whileActive(hearReconnect(this.reread, this));
+    this.onReturn(this.reread);
   }
 
   protected override openComp(): void {

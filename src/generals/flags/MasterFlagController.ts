@@ -1,6 +1,7 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
@@ -92,8 +93,6 @@ export class MasterFlagController extends Controller {
   }
 
   private showRoleDot(): void {
-    const target = { downId: ActivityIconConst.ICON_ROLE };
-    if (this.flags.isFlag) this.dispatcher.emit(EventName.THING_TIP_ADD, target);
-    else this.dispatcher.emit(EventName.THING_TIP_REMOVE, target);
+    setIconDot({ downId: ActivityIconConst.ICON_ROLE }, this.flags.isFlag);
   }
 }

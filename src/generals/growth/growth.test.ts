@@ -16,7 +16,7 @@ import { firstShown, general, openGeneralPanel } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, sendGm } from '#testing/property';
-import { drag, screenshot, tap } from '#testing/screen';
+import { doubleTap, drag, screenshot, tap } from '#testing/screen';
 import { recordData, recordEvents, textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
@@ -233,10 +233,9 @@ test('a break-through opens a skill, which silver raises as far as the break-thr
   press('升級', skill());
   await look('skill');
   const silver = RoleManager.getInstance().roleInfo.silverCoin;
-  for (const level of [1, 2, 3]) {
-    press('升級');
-    await until(() => general(HERO).tuPoSkillLvDic.get(2702) === level);
-  }
+  press('升級');
+  doubleTap(buttonLabelled(stage, '升級'));
+  await until(() => general(HERO).tuPoSkillLvDic.get(2702) === 3);
   notices();
   press('升級');
   expect([notices(), RoleManager.getInstance().roleInfo.silverCoin]).toEqual([

@@ -21,10 +21,10 @@ import { recordData, recordEvents } from '#testing/watch';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { PriceUtil } from '#ui/util/PriceUtil';
+import { AWAKEN_PRICE } from '../data/growth/materialPrice';
 import { MasterFunType } from '../data/MasterFunType';
 import { MasterManager } from '../data/MasterManager';
 import { MasterPanel } from '../panel/MasterPanel';
-import { nextAwakening } from './levelKinds';
 
 const { MASTER_TID_2: HERO, MASTER_TID_5: SWORN, MASTER_TID_7: SCHOLAR } = GuideConst;
 const bus = GameDispatcher.getInstance;
@@ -141,7 +141,7 @@ test('the guides of break-through, training and awakening run to their end', asy
   expect(new Set(trainings.map(({ xiuLianType }) => xiuLianType)).size).toBe(2);
   expectFinished(Fun.FUNOPEN_XIULIAN);
 
-  const [{ tid, count }] = nextAwakening(general(SWORN))?.propsMaterialList ?? [];
+  const [{ tid, count }] = AWAKEN_PRICE.nextRow(general(SWORN))?.propsMaterialList ?? [];
   sendGm(`add item ${tid} ${count}`);
   await until(() => PriceUtil.amountOf(tid) >= count);
   MasterManager.getInstance().getAwakenMaterialDic(SWORN).set(0, [1064]);

@@ -5,10 +5,10 @@ import { MasterType } from '#protocol';
 import { fillBag } from '#testing/bag';
 import { loadSampleContent } from '#testing/game';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
+import { checkDebris } from '../data/growth/materialPrice';
 import type { XiuLianPointVo } from '../data/growth/XiuLianPointVo';
 import { MasterManager } from '../data/MasterManager';
 import { MasterVo } from '../data/MasterVo';
-import { checkDebris } from './material/debris';
 import { changeText, defaultKey, shareOf } from './training/trainingRules';
 
 const { ATTR_FORCE, ATTR_INTELLECT, ATTR_COMMANDER } = AttConst;

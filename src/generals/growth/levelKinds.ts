@@ -3,6 +3,7 @@
 import { AttVo } from '#core/role/AttVo';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { MasterTuPoManager } from '../data/growth/MasterTuPoManager';
+import { AWAKEN_PRICE } from '../data/growth/materialPrice';
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
 import { SkillManager } from '../data/skills/SkillManager';
@@ -28,7 +29,6 @@ const breakThroughs = MasterTuPoManager.getInstance;
 const named = ({ name, color }: MasterVo, suffix: string) => HtmlUtil.quality(name + suffix, color);
 
 export const nextStep = ({ tid, stepLvl }: MasterVo) => roster().getMasterStepUpConfigVo(tid, stepLvl + 1);
-export const nextAwakening = ({ tid, awakenLv }: MasterVo) => roster().getMasterAwakenConfigVo(tid, awakenLv + 1);
 export const nextBreakThrough = ({ tid, tuPoLv }: MasterVo) => breakThroughs().getMasterTuPoConfigVo(tid, tuPoLv + 1);
 
 export function stepSkillLine(skillId: number): string {
@@ -50,8 +50,8 @@ export const AWAKENING: LevelKind = {
   levelOf: ({ awakenLv }) => awakenLv,
   titleOf: (general, awakenLv) => named(general, word('stars', Object.assign(general.clone(), { awakenLv }).starLvl)),
   canGrow: (general) =>
-    Boolean(nextAwakening(general) ?? roster().getMasterAwakenConfigVo(general.tid, general.awakenLv)),
-  hasNext: (general) => nextAwakening(general) !== undefined,
+    Boolean(AWAKEN_PRICE.nextRow(general) ?? roster().getMasterAwakenConfigVo(general.tid, general.awakenLv)),
+  hasNext: (general) => AWAKEN_PRICE.nextRow(general) !== undefined,
   gainsOf: ({ nextAwakenAttAddList }) => nextAwakenAttAddList,
   effectOf: ({ tid, awakenLv }) => roster().getMasterAwakenConfigVo(tid, awakenLv)?.getSkillDes() ?? '',
 };

@@ -1,6 +1,7 @@
 import { ActivityBaseController } from '#activities/ActivityBaseController';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { TotemController } from '../totem/TotemController';
@@ -52,7 +53,6 @@ export class MasterLinkController extends ActivityBaseController {
   }
 
   protected override checkFlag(): void {
-    const notice = MasterLinkManager.getInstance().hasFlag() ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: this.sortIconId });
+    setIconDot({ downId: this.sortIconId }, MasterLinkManager.getInstance().hasFlag());
   }
 }

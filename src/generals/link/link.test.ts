@@ -23,7 +23,7 @@ import { until } from '#testing/game';
 import { enterHud, hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, reconnect } from '#testing/property';
-import { screenshot, tap } from '#testing/screen';
+import { doubleTap, screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
 import { SucBasePanel } from '#ui/base/SucBasePanel';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
@@ -161,7 +161,23 @@ describe('the treasure', () => {
     expect([progress(), prompt().isPop, money(MoneyType.GOLD_COIN)]).toEqual([[2, 30], false, gold - 340]);
     tap(stepper().autoButton);
     await expectServerAgrees(player, progress);
-    expect(results).toEqual(Array(6).fill(true));
+    // With the page ends what the player has ticked.
+    tap(buttonLabelled(stage, '圖騰'));
+    tap(buttonLabelled(stage, '寶物'));
+    tap(stepper().stepButton);
+    expect([prompt().isPop, results]).toEqual([true, Array(6).fill(true)]);
+  });
+
+  test('steps at each of two quick taps, but pays gold for one', async () => {
+    await openHub();
+    const payments: number[] = [];
+    treasure().addEventListener(TreasureManager.REQ_TREASURE_UP, ({ data }) => payments.push(data.isAutoBuy));
+    doubleTap(stepper().stepButton);
+    fillBag([]);
+    changeBag([]);
+    treasure().isPopAutoBuy = false;
+    doubleTap(stepper().stepButton);
+    expect(payments).toEqual([0, 0, 1]);
   });
 
   test('stops stepping at a tap, with the page, at a lost connection and at the top', async () => {

@@ -1,7 +1,6 @@
 import { AttConst } from '#battle/AttConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { AttVo } from '#core/role/AttVo';
 import { Box } from '#engine';
@@ -95,7 +94,7 @@ export class MasterOfficerPanel extends PopPanel {
     const roster = MasterManager.getInstance();
     this.listen(roster, MasterManager.UPDATE_OFFICER, () => this.updateView(true));
     this.listen(roster, MasterManager.UPDATE_OFFICER_EXP, () => this.updateProgressBar(false));
-    this.whileActive(hearReconnect(this.reread, this));
+    this.onReturn(this.reread);
   }
 
   protected override openComp(): void {

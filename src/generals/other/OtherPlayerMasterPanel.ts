@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { PopPanel } from '#ui/base/PopPanel';
 import { OtherPlayerManager } from '../data/OtherPlayerManager';
 import { OtherPlayerMasterInfoView } from './OtherPlayerMasterInfoView';
@@ -38,7 +37,6 @@ export class OtherPlayerMasterPanel extends PopPanel {
       this.list.updateData();
       if (data.masterId === this.list.id) this.showGeneral(data.masterId);
     });
-    this.whileActive(hearReconnect(() => this.showGeneral(this.list.id), this));
   }
 
   private showGeneral(masterId: number): void {

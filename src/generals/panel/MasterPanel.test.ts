@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { LayerManager } from '#core/app/LayerManager';
-import { SocketProxy } from '#core/net/SocketProxy';
+import { WebSocket } from '#core/net/WebSocket';
 import { stage } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -129,7 +129,7 @@ test('the record of a general whom a reconnect has left with a summary is asked 
   const panel = openGeneralPanel();
   const { masterId } = panel;
   // The roster comes before the player's data, while no request leaves.
-  const dropping = vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(false);
+  const dropping = vi.spyOn(WebSocket.getInstance(), 'sendCmd').mockReturnValue(false);
   general(masterId).isPreData = true;
   MasterManager.getInstance().emit(MasterManager.MASTER_LIST_INIT);
   dropping.mockRestore();

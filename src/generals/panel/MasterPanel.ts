@@ -1,7 +1,6 @@
 import { MoneyTopView } from '#city/shared/MoneyTopView';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { GuideManager } from '#guide/GuideManager';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -122,8 +121,8 @@ export class MasterPanel extends PopPanel {
     this.funTabs = this.add(new MasterFunSubView(), { x: 1041 });
     this.list = this.add(new MasterListSubView(), { x: 32, y: 92, visible: false });
     this.typeFilter = this.add(new MasterTypeSubView(), { x: 40, y: 40, visible: false });
-    this.onTap(this.leftArrow, () => this.showGeneral(this.list.lastId));
-    this.onTap(this.rightArrow, () => this.showGeneral(this.list.nextId));
+    this.onFastTap(this.leftArrow, () => this.showGeneral(this.list.lastId));
+    this.onFastTap(this.rightArrow, () => this.showGeneral(this.list.nextId));
     this.list.addEventListener(MasterListSubView.CHANGE_MASTER_ID, () => this.showGeneral(this.list.id));
     this.typeFilter.addEventListener(MasterTypeSubView.CHANGE_MASTER_TYPE, ({ data }) => {
       this.setType(data.type, this.funType);
@@ -147,7 +146,6 @@ export class MasterPanel extends PopPanel {
     this.listen(GuideManager.getInstance(), GuideManager.MASK_GAVE_WAY, this.hideList);
     this.listen(roster, MasterManager.MASTER_LIST_INIT, this.restore);
     this.listen(roster, MasterManager.EVENT_MASTER_UPDATE, this.restore);
-    this.whileActive(hearReconnect(this.askAgain, this));
   }
 
   protected override openComp(): void {
@@ -171,12 +169,6 @@ export class MasterPanel extends PopPanel {
   /** Shows the same again from the present roster; the first general, if the one shown has left it. */
   private restore(): void {
     this.setType(this.tabType, this.funType, MasterManager.getInstance().getMasterVoById(this.masterId)?.id);
-  }
-
-  /** What panel and tab have asked for while the roster came back was dropped. */
-  private askAgain(): void {
-    if (this.isWaiting) this.updateView();
-    else this.tabView?.setMasterId(this.masterId);
   }
 
   private showGeneral(masterId: number): void {

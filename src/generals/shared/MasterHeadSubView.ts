@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import type { AttVo } from '#core/role/AttVo';
@@ -114,7 +113,6 @@ export class MasterHeadSubView extends BaseContainer {
     this.listen(roster, MasterManager.GET_MONSTER_CONFIG_ATTR_DATA_COPLETE, ({ data }) => {
       if (this.isWaiting && data.tid === this.general?.tid) this.showAttributes(data);
     });
-    this.whileActive(hearReconnect(this.askIfWaiting, this));
     // The answer may have come between `setData` and now.
     this.askIfWaiting();
   }

@@ -29,7 +29,7 @@ export class MasterPillButton extends BaseContainer {
     this.button = this.add(new SimpleButton('master_json.btn_shuxingdan_png'), { width: 70, height: 70 });
     this.countLabel = this.add(new Label(), { x: -15, y: 72, width: 100, size: 18, textAlign: 'center' });
     this.countLabel.filters = ColorUtil.BLACK_FILTER;
-    this.onTap(this.button, this.usePill);
+    this.onFastTap(this.button, this.usePill);
   }
 
   protected override active(): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { BagManager } from '#items/BagManager';
 import { PropsVo } from '#items/PropsVo';
@@ -48,7 +47,7 @@ export class TreasureStepper extends BaseContainer {
       this.request(1);
     });
     // The result that would carry it on is lost, and nothing that spends is sent again.
-    this.whileActive(hearReconnect(this.stopAuto, this));
+    this.onReturn(this.stopAuto);
     this.updateGrid();
   }
 
@@ -125,6 +124,9 @@ export class TreasureStepper extends BaseContainer {
     const isOn = this.gIsAutoClick;
     this.autoButton.source = isOn ? 'btnSkin_json.btn_2_png' : 'btnSkin_json.btn_3_png';
     this.gImgAuto.source = isOn ? 'masterLink_json.treasure_6_png' : 'masterLink_json.treasure_4_png';
-    this.autoButton.setBubble(!isOn && treasure().checkCanStep());
+    const isPaidFromBag = treasure().checkCanStep();
+    this.autoButton.setBubble(!isOn && isPaidFromBag);
+    // Where gold pays, a second quick tap must not.
+    this.stepButton.fastTaps = isPaidFromBag;
   }
 }

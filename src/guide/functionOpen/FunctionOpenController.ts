@@ -56,7 +56,7 @@ export class FunctionOpenController extends Controller {
     if (this.isScreenHeld || (vo.isShowTip && this.manager.isShowing)) {
       this.gWaitIds.add(funId);
       // Whatever holds the screen may go without a word.
-      Timer.add(2, 0, this, this.checkShowOpenIds);
+      Timer.add(Timer.SECOND, 0, this, this.checkShowOpenIds);
       return;
     }
     this.gWaitIds.delete(funId);

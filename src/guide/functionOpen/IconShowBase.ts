@@ -35,7 +35,7 @@ export abstract class IconShowBase extends BaseContainer {
     this.caption = this.centre.add(new Label(), { x: -350, y: 96, width: 700, size: 28, textAlign: 'center' });
     this.caption.set({ textColor: ColorUtil.ORANGE_NUM, stroke: 2 });
     this.iconHolder = this.add(new Box(), middle);
-    this.onTap(this, this.leave);
+    this.onFastTap(this, this.leave);
   }
 
   /** The icon is to fly now. */

@@ -1,5 +1,6 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
+import { Timer } from '#core/lib/Timer';
 import { Box, Clock, clock, type GameTouch, Rect, stage } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
@@ -126,7 +127,7 @@ export class GuideMaskView extends BaseContainer {
     if (!this.focusFrame.parent) this.closeInOnHole();
     if (this.secondsLeft !== null || !GuideManager.getInstance().canLeaveMask) return;
     this.secondsLeft = GuideMaskView.SHOW_TIME;
-    this.startTimer(2, this.countDown);
+    this.startTimer(Timer.SECOND, this.countDown);
     this.countDown();
   }
 

@@ -3,6 +3,7 @@ import { LayerManager } from '#core/app/LayerManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
+import { Timer } from '#core/lib/Timer';
 import { DupExpeditionManager } from '#dungeons/expedition/DupExpeditionManager';
 import { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -70,7 +71,7 @@ export class GuideDupExpeditionView extends PopPanel {
 
   protected override active(): void {
     this.secondsLeft = GuideDupExpeditionView.TIME;
-    this.startTimer(2, this.timeStep);
+    this.startTimer(Timer.SECOND, this.timeStep);
     this.timeStep();
   }
 

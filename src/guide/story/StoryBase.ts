@@ -41,7 +41,7 @@ export abstract class StoryBase extends BaseContainer {
   }
 
   protected override configUI(): void {
-    this.set({ width: Stage.DESIGN_WIDTH, height: Stage.DESIGN_HEIGHT });
+    this.set({ width: Stage.DESIGN_WIDTH, height: Stage.DESIGN_HEIGHT, fastTaps: true });
     this.gCurrTime = -TAP_GAP_MS;
     this.takesTaps = true;
     this.gItemList = [];

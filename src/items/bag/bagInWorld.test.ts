@@ -134,6 +134,7 @@ test('money and gifts are used', { timeout: SLOW }, async () => {
   const gems = held(120203);
   tap(shownIn(stage, PropsNameGrid)[1]);
   // The pick also opens the item's card.
+  pass(400);
   tap({ x: 5, y: 5 });
   pass(400);
   await look('gift');

@@ -16,7 +16,7 @@ export class CountSlider extends HSlider {
     const fill = stretched('barFill');
     const knob = new Image('progress_json.slider_1_png').set(knobSize);
     super(groove, fill.set({ width: track.width - 4, height: track.height - 6 }), knob, 2, 3, 0, -15);
-    const place = { y: -10, width: 45, height: 45, inLayout: false };
+    const place = { y: -10, width: 45, height: 45, inLayout: false, fastTaps: true };
     this.knob = knob;
     // Below the knob, which reaches over them at the ends.
     this.minusButton = this.addChildAt(new SimpleButton('btnSkin_json.btn_cut_png').set({ ...place, x: minusX }), 0);

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { GodClothManager } from '#equipment/godgear/GodClothManager';
 import { HorseManager } from '#equipment/mounts/HorseManager';
 import { BagDetailsBase } from '../bag/BagDetailsBase';
@@ -48,7 +47,6 @@ export class BagEquipDetailsView extends BagDetailsBase {
 
   protected override active(): void {
     this.listen(EquipManager.getInstance(), EquipManager.EQUIP_DETAIL_UPDATE, this.updateModuleView);
-    this.whileActive(hearReconnect(this.updateModuleView, this));
     this.listen(HorseManager.getInstance(), HorseManager.DAN_INFO_COMPLETE, this.updateModuleView);
     this.updateModuleView();
   }

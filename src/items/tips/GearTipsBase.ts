@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { BagType } from '#protocol';
 import { BaseTips } from '#ui/base/BaseTips';
 import { EquipManager } from '../EquipManager';
@@ -59,7 +58,6 @@ export abstract class GearTipsBase extends BaseTips<PropsVo | undefined> {
 
   protected override active(): void {
     this.listen(EquipManager.getInstance(), EquipManager.EQUIP_DETAIL_UPDATE, this.updateSections);
-    this.whileActive(hearReconnect(this.updateSections, this));
   }
 
   protected override deActive(): void {

@@ -260,9 +260,6 @@ test('a light record shows nothing of the one before, until its own answer comes
     new SubMasterVo().parseData(SubGeneralInfoSocketVo.of({ id: 7, tid: 3002 })),
   );
   expect([textsOf(card), raised.length]).toEqual([[], 1]);
-  // The answer may be lost with the connection.
-  GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
-  expect(raised).toHaveLength(2);
   vi.spyOn(others, 'getSubMasterVoById').mockReturnValue(
     new SubMasterVo().parseData(SubGeneralInfoSocketVo.of(info), false),
   );

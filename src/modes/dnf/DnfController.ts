@@ -1,7 +1,6 @@
 import { PreFightDnfManager } from '#battle/prebattle/kinds/underground/PreFightDnfManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
-import { hearReconnect } from '#core/app/hearReconnect';
 import type { Int8 } from '#core/codec/index';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
@@ -69,7 +68,6 @@ export class DnfController extends Controller {
     this.on(EventName.OPEN_DNF_SWEEP_PANEL, () => singleton(DnfSweepPanel).open());
     this.on(EventName.OPEN_DNF_AWARD_PANEL, () => singleton(DnfAwardPanel).open());
     this.on(EventName.OPEN_DNF_FIGHT_PANEL, ({ data }) => singleton(DnfFightPanel).showFight(data));
-    hearReconnect(() => this.panel?.isPop && this.askForAll(), this);
     this.listenToViews();
   }
 
@@ -117,10 +115,6 @@ export class DnfController extends Controller {
     closeSubPanels();
     this.panel ??= new DnfSceneUIPanel();
     this.panel.open();
-    this.askForAll();
-  }
-
-  private askForAll(): void {
     DnfWalkController.getInstance().askForFloor();
     this.socket.send(C_DUP_UNDERGROUND_SWEEP_INFO.of({}));
   }

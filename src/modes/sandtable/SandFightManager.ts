@@ -1,8 +1,8 @@
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { Emitter, eventType } from '#engine';
-import type { M_BUILD_AWARD_NOTICE, M_DEF_GENERAL_LIST } from '#protocol';
-import { BuildingVo, NOBODY } from './model/BuildingVo';
+import { type M_BUILD_AWARD_NOTICE, type M_DEF_GENERAL_LIST, NOBODY } from '#protocol';
+import { BuildingVo } from './model/BuildingVo';
 import { SandFightMenuType as Menu } from './model/SandFightMenuType';
 import type { TileRecord } from './SandTableManager';
 

@@ -86,6 +86,12 @@ export const AttConst = {
 export const BattleSide = { ATTACK: 1, DEFENSE: 2 } as const;
 export type BattleSide = ValueOf<typeof BattleSide>;
 
+/** The result of a fight that its attackers have won; any other is a defeat. */
+export const ATTACK_WON = 1;
+
+/** How a fight has ended for the player, in his reports. `WATCHED`: without his generals. */
+export const ReportResult = { LOST: 0, WON: 1, WATCHED: 2 } as const;
+
 /** `BAO_JI` is a critical hit. */
 export const FightHurtType = { HP: 1, BAO_JI: 2, MISS: 3, IMMUNE: 4, ADD_HP: 5, ADD_MP: 6 } as const;
 export type FightHurtType = ValueOf<typeof FightHurtType>;

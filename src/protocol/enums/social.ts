@@ -1,5 +1,8 @@
 import type { ValueOf } from './ValueOf';
 
+/** The id of no player and of no guild. */
+export const NOBODY = '0';
+
 /** The chat channels. */
 export const ChatChannel = { ALL: 0, SYSTEM: 1, WORLD: 2, CITY: 3, GUILD: 4, PRIVATE: 5 } as const;
 

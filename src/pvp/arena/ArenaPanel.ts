@@ -1,7 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { PrepFightBattleConst } from '#protocol';
 import { HelpTipView } from '#ui/base/HelpTipView';
@@ -73,7 +72,6 @@ export class ArenaPanel extends PopPanel {
     const manager = ArenaManager.getInstance();
     if (this.isPlayerClose) this.slidesIn = true;
     this.askForInfo();
-    this.whileActive(hearReconnect(this.askForInfo, this));
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForInfo);
     this.listen(manager, ArenaManager.EVENT_INFO_UPDATE, this.onUpdatePanel);
     this.listen(manager, ArenaManager.EVENT_MASTER_UPDATE, () => this.defence.updateMasterList());
@@ -83,6 +81,7 @@ export class ArenaPanel extends PopPanel {
     this.listenBus(EventName.SHOW_GUIDE, this.forgetArrow);
     this.listenBus(EventName.CLOSE_GUIDE, this.forgetArrow);
     this.onFlagValuChangeHandler();
+    this.draw();
     if (manager.resultUpRank > 0) ArenaRankResultPanel.show(this.showGuide, this);
   }
 
@@ -116,18 +115,24 @@ export class ArenaPanel extends PopPanel {
   }
 
   private onUpdatePanel(): void {
-    const { myRank, leftChallenge, maxChallengeTime } = ArenaManager.getInstance();
+    this.draw();
+    const { myRank, leftChallenge } = ArenaManager.getInstance();
+    const weakest = this.enemies.cells.at(-1);
+    if (myRank === 0 && leftChallenge > 0 && weakest) pointAtEnemy(weakest, this);
+  }
+
+  private draw(): void {
+    const { leftChallenge, maxChallengeTime } = ArenaManager.getInstance();
     const color = leftChallenge > 0 ? ColorUtil.GREEN_STR : ColorUtil.RED_STR;
     this.challenges.htmlText = word('challenges', color, leftChallenge, maxChallengeTime);
     this.board.update();
     this.updateEnemyList();
     this.defence.updateMasterList();
-    const weakest = this.enemies.cells.at(-1);
-    if (myRank === 0 && leftChallenge > 0 && weakest) pointAtEnemy(weakest, this);
   }
 
   private updateEnemyList(): void {
-    this.enemies.dataProvider = ArenaManager.getInstance().enemyList;
+    // In place, so that the answer does not cut the slide short.
+    this.enemies.replaceAllDataProvider(ArenaManager.getInstance().enemyList);
     const { cells } = this.enemies;
     if (!this.slidesIn || cells.length === 0) return;
     this.slidesIn = false;

@@ -1,5 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { TimeUtil } from '#ui/util/TimeUtil';
@@ -9,7 +10,6 @@ import { ArenaManager } from './ArenaManager';
 import { ownWord, word } from './arenaTexts';
 
 const WIDTH = 430;
-const SECOND_TICKS = 2;
 
 /** The player in the arena: his name, his rank, and the time that the season has left. */
 export class ArenaRankBoard extends BaseContainer {
@@ -41,7 +41,7 @@ export class ArenaRankBoard extends BaseContainer {
   }
 
   protected override active(): void {
-    this.startTimer(SECOND_TICKS, this.countDown);
+    this.startTimer(Timer.SECOND, this.countDown);
     this.countDown();
   }
 

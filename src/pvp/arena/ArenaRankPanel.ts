@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { MoneyType } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -42,11 +41,6 @@ export class ArenaRankPanel extends PopPanel {
 
   protected override active(): void {
     this.listen(ArenaManager.getInstance(), ArenaManager.EVENT_RANK_UPDATE, this.updateView);
-    this.whileActive(hearReconnect(this.askForRanking, this));
-    this.askForRanking();
-  }
-
-  private askForRanking(): void {
     GameDispatcher.getInstance().emit(EventName.SEND_ARENA_RANK);
   }
 

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -29,13 +28,8 @@ export class ArenaReportPanel extends PopPanel {
 
   protected override active(): void {
     this.listen(ArenaManager.getInstance(), ArenaManager.EVENT_REPORT_UPDATE, this.updateItemList);
-    this.whileActive(hearReconnect(this.askForReports, this));
-    this.askForReports();
-    this.updateItemList();
-  }
-
-  private askForReports(): void {
     GameDispatcher.getInstance().emit(EventName.SEND_ARENA_REPORT);
+    this.updateItemList();
   }
 
   private updateItemList(): void {

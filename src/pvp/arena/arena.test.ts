@@ -1,18 +1,22 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PrepFightSelectPanel } from '#battle/prebattle/round/PrepFightSelectPanel';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
-import { resources, stage } from '#engine';
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
+import { SocketProxy } from '#core/net/SocketProxy';
+import { clock, resources, stage } from '#engine';
 import { GuideConst, GuideType } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { isShown, leaveResult, playToResult, playUntil, press, pressBuilding } from '#testing/dungeons';
 import { shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
-import { enterHud } from '#testing/hud';
+import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
 import { textsOf } from '#testing/watch';
+import { LanguageUtil } from '#ui/util/LanguageUtil';
 import { NumberSlotMachine } from '#ui/widgets/NumberSlotMachine';
 import { HonorShopArenaItem } from '../honorShop/HonorShopArenaItem';
 import { HonorShopManager } from '../honorShop/HonorShopManager';
@@ -78,6 +82,33 @@ test('from the city: the defence team, a win with its rolling rank and its best 
   expect([...resources.missingPictures]).toEqual([]);
   const state = () => [manager().myRank, manager().leftChallenge, manager().defMasterIdList];
   await expectServerAgrees(player, state);
+});
+
+test('all that is known since the start shows at once; the arrow at an opponent waits for the answer', async () => {
+  await enterHud();
+  vi.spyOn(SocketProxy.getInstance(), 'send').mockReturnValue(true);
+  const open = () => GameDispatcher.getInstance().emit(EventName.OPEN_ARENA_PANEL);
+  open();
+  const panel = firstShown(ArenaPanel);
+  const hasRank = () => !textsOf(panel).includes(LanguageUtil.getLanguage(100016));
+  expect([hasRank(), panel.enemies.items.length, textsOf(panel).join()]).toEqual([
+    true,
+    4,
+    expect.stringContaining(`${manager().leftChallenge}/${manager().maxChallengeTime}`),
+  ]);
+  clock.advance(100);
+  const [sliding] = panel.enemies.cells[0].children;
+  const { x } = sliding;
+  manager().emit(ArenaManager.EVENT_INFO_UPDATE);
+  expect([x > 0, sliding.x]).toEqual([true, x]);
+  await settle();
+  await screenshot('arena-known');
+  panel.close();
+  manager().myRank = 0;
+  open();
+  expect([hasRank(), manager().isGuideIng]).toEqual([false, false]);
+  manager().emit(ArenaManager.EVENT_INFO_UPDATE);
+  expect(manager().isGuideIng).toBe(true);
 });
 
 test("an unranked player's first win leads him to a purchase in the honour shop", async () => {

@@ -59,6 +59,7 @@ export const arena: Feature = {
       winView: () => new ArenaFightResultWinView(),
       defeatView: () => new ArenaFightResultFailView(),
       fieldPicture: () => FIELD_PICTURE,
+      enemyName: (enemyRank) => ArenaManager.getInstance().enemyList.find(({ rank }) => rank === enemyRank)?.playerName,
     });
   },
 };

@@ -1,4 +1,4 @@
-import type { ReportInfoSocketVo } from '#protocol';
+import { type ReportInfoSocketVo, ReportResult } from '#protocol';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { TimeUtil } from '#ui/util/TimeUtil';
@@ -14,11 +14,10 @@ const word = languageTexts({
 });
 
 const ATTACKED = 1;
-const WON = 1;
 
 /** The line of a battle report, in marked-up text. */
 export function reportText({ type, result, beforeRank, endRank, time, playerName }: ReportInfoSocketVo): string {
-  const hasWon = result.value === WON;
+  const hasWon = result.value === ReportResult.WON;
   const isSameRank = endRank === beforeRank;
   const [date, hours] = TimeUtil.getTimeStrBySecond(time).split(' ');
   const args = [`[${date}] ${hours}`, HtmlUtil.escape(playerName), endRank];

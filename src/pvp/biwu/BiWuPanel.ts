@@ -1,13 +1,13 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import { Box, type DataEventType } from '#engine';
 import { MoneyType } from '#protocol';
 import { ChatConst } from '#social/chat/ChatConst';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { HelpTipView } from '#ui/base/HelpTipView';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -26,8 +26,6 @@ import { ownWord, word } from './biWuTexts';
 
 const LIST = { x: 514, y: 12, width: 616, height: 520 };
 const FOOT_Y = 552;
-/** Ticks between two looks at the cool-down. */
-const SECOND = 2;
 /** From row to row. */
 const STAGGER_MS = 30;
 
@@ -70,9 +68,8 @@ export class BiWuPanel extends PopPanel {
     this.listen(manager(), BiWuManager.UPDATE_DATA, this.updateData);
     this.listen(manager(), BiWuManager.UPDATE_REFRESH, this.showRefreshed);
     this.listen(manager(), BiWuManager.FLAG_VALUE_CHANGE, this.updateBubble);
-    this.whileActive(hearReconnect(this.askForData, this));
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForData);
-    this.startTimer(SECOND, this.updateRefresh);
+    this.startTimer(Timer.SECOND, this.updateRefresh);
     this.askForData();
     this.updateBubble();
   }
@@ -198,13 +195,8 @@ export class BiWuPanel extends PopPanel {
     noTips: 'cDTodayNoTips' | 'addTodayNoTips',
     request: DataEventType<void>,
   ): void {
-    const send = () => {
+    askUnlessMuted(text, manager(), noTips, () => {
       if (MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, price)) manager().emit(request);
-    };
-    const onCheck = () => {
-      manager()[noTips] = true;
-    };
-    if (manager()[noTips]) send();
-    else Alert.ask({ text, onOk: send, noLabel: word('cancel'), checkLabel: word('noReminder'), onCheck });
+    });
   }
 }

@@ -1,5 +1,4 @@
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -44,7 +43,6 @@ export class BiWuRankView extends BaseContainer {
 
   protected override active(): void {
     this.listen(manager(), BiWuManager.UPDATE_RANK, this.updateData);
-    this.whileActive(hearReconnect(this.askForRanking, this));
     this.startTimer(POLL_TICKS, this.askForRanking);
     this.askForRanking();
   }

@@ -2,7 +2,6 @@ import { languageTexts } from '#ui/util/languageTexts';
 import { ownTexts } from '#ui/util/ownTexts';
 
 export const word = languageTexts({
-  cancel: 104,
   noReminder: 560,
   level: 112,
   levelLabel: 680,

@@ -3,10 +3,12 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import type { PlainFields, ReplyMessage } from '#core/codec/index';
+import { Image } from '#core/lib/Image';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, stage } from '#engine';
 import {
+  BattleSide,
   C_CLEAR_REFRESH_CD,
   C_REFRESH_WUDAO_ENEMY,
   C_SEND_WUDAO_ENEMY,
@@ -42,6 +44,7 @@ import { BiWuLogVo } from './BiWuLogVo';
 import { BiWuManager } from './BiWuManager';
 import { BiWuPanel } from './BiWuPanel';
 import { BiWuRankItem } from './BiWuRankItem';
+import { BiWuPlayBackPane } from './log/BiWuPlayBackPane';
 import { logText } from './log/logText';
 
 const OWN_ID = '12';
@@ -73,6 +76,19 @@ test.each([
     });
   const name = "<font color='#edac00'>[3]&lt;b&gt;甲&lt;/b&gt;</font>";
   expect(logText(entry)).toBe(LanguageUtil.getLanguage(textId, name, ...values.map(paint)));
+});
+
+test.each([
+  ['attacked', OWN_ID, ['win', 'fail']],
+  ['defended', RIVAL, ['fail', 'win']],
+])('the playback tells a player who %s which rows are won', async (_, attPlayerId, outcomes) => {
+  await loadSampleContent();
+  RoleManager.getInstance().roleInfo.playerID = OWN_ID;
+  const playback = new BiWuPlayBackPane();
+  const entry = new BiWuLogVo().parseMsgData(WudaoLogSocketVo.of({ attPlayerId }));
+  playback.setData(M_WUDAO_LOG_DETAIL.of({ resultList: [BattleSide.ATTACK, BattleSide.DEFENSE] }), entry);
+  const shown = shownIn(playback, Image).flatMap(({ source }) => /icon_(win|fail)/.exec(source)?.[1] ?? []);
+  expect(shown.slice(0, 2)).toEqual(outcomes);
 });
 
 const INFO = { todayTotalChallenge: 5, todayHadChallenge: 2, addChallengeCost: 50, clearRefreshCost: 20 };

@@ -1,6 +1,7 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -41,7 +42,6 @@ export class PveController extends Controller {
   }
 
   private updateDot(): void {
-    const notice = this.manager.isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_ARENA });
+    setIconDot({ downId: ActivityIconConst.ICON_ARENA }, this.manager.isFlag);
   }
 }

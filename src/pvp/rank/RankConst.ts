@@ -14,6 +14,7 @@ const NAMES: Record<number, Parameters<typeof word>[0]> = {
 /** The leaderboards, which are also the pages of their panel. */
 export const RankConst = {
   ...RankList,
+  PAGES: Object.values(RankList),
 
   /** Empty for a list that does not exist. */
   getRankNameByType: (type: number): string => (NAMES[type] ? word(NAMES[type]) : ''),

@@ -1,5 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { FrameTimer } from '#core/lib/FrameTimer';
 import { singleton } from '#core/lib/singleton';
 import { AwardPackageManager } from '#core/role/AwardPackageManager';
@@ -56,14 +57,14 @@ export class RankController extends Controller {
       this,
     );
     manager.addEventListener(RankManager.MO_BAI_REQ, ({ data }) => socket.send(C_WORSHIP_PLAYER.of(data)), this);
+    // The news of a change may be lost with the connection.
+    hearReconnect(() => this.renew(RankConst.PAGES), this);
   }
 
   protected override registerMsgHandler(): void {
     const { manager } = this;
     this.onMsg(M_RANK_LIST, (message) => manager.parseDataMsg(message));
-    this.onMsg(M_UPDATE_RANK, ({ typeList }) => {
-      for (const { value } of typeList) this.renew(value);
-    });
+    this.onMsg(M_UPDATE_RANK, ({ typeList }) => this.renew(typeList.map(({ value }) => value)));
     this.onMsg(M_RANK_PLAYER, (message) => manager.parseDataPlayerMsg(message));
     this.onMsg(M_HAS_WORSHIPED_PLAYER, (message) => manager.parseMoBaiListMsg(message));
     this.onMsgAfterConfig(M_WORSHIP_PLAYER, this.onWorshipped);
@@ -76,14 +77,14 @@ export class RankController extends Controller {
   }
 
   /** Only the list that the player looks at is fetched at once. */
-  private renew(type: number): void {
+  private renew(types: readonly number[]): void {
     const { manager } = this;
-    if (this.panel?.gCurPage !== type) {
-      manager.setUpdateMap(type);
-      return;
+    for (const type of types) {
+      if (this.panel?.gCurPage === type) {
+        manager.emit(RankManager.RANK_SELF_REQ, type);
+        manager.emit(RankManager.RANK_REQ, type);
+      } else manager.setUpdateMap(type);
     }
-    manager.emit(RankManager.RANK_SELF_REQ, type);
-    manager.emit(RankManager.RANK_REQ, type);
   }
 
   private onWorshipped(message: M_WORSHIP_PLAYER): void {

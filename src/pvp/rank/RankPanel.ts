@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
@@ -11,8 +10,7 @@ import { RankManager } from './RankManager';
 import { RankRoleView } from './RankRoleView';
 import { word } from './rankTexts';
 
-const { PAGE_LV, PAGE_FIGHT, PAGE_FORCE, PAGE_INTELLECT, PAGE_COMMANDER } = RankConst;
-const PAGES = [PAGE_LV, PAGE_FIGHT, PAGE_FORCE, PAGE_INTELLECT, PAGE_COMMANDER];
+const { PAGES, PAGE_FIGHT } = RankConst;
 
 const TAB = { width: 239, height: 64, gap: 2 };
 const TABS = { x: 24, y: 92 };
@@ -76,16 +74,6 @@ export class RankPanel extends PopTabPanel {
     const PageClass = this.gClass[page];
     const made = Object.values(this.gTabViews).find((view) => PageClass && view instanceof PageClass);
     return made ?? super.createPage(page);
-  }
-
-  protected override active(): void {
-    this.whileActive(
-      hearReconnect(() => {
-        const manager = RankManager.getInstance();
-        manager.emit(RankManager.RANK_SELF_REQ, manager.type);
-        manager.emit(RankManager.RANK_REQ, manager.type);
-      }, this),
-    );
   }
 
   /** So that the next opening asks anew, also on the same page. */

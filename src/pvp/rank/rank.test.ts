@@ -75,13 +75,16 @@ test('only the list in view is renewed at once, the others when they are next sh
     ['C_RANK_PLAYER', PAGE_INTELLECT],
     ['C_RANK_LIST', PAGE_INTELLECT],
   ]);
-  for (const type of [PAGE_FIGHT, PAGE_INTELLECT]) manager().parseDataMsg(M_RANK_LIST.of({ type }));
-  receive(PAGE_INTELLECT, PAGE_FIGHT);
-  expect(sent()).toEqual([
-    ['C_RANK_PLAYER', PAGE_INTELLECT],
-    ['C_RANK_LIST', PAGE_INTELLECT],
-  ]);
-  expect([PAGE_INTELLECT, PAGE_FIGHT].map((type) => manager().needsList(type))).toEqual([false, true]);
+  const comeBack = () => GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  for (const news of [() => receive(PAGE_INTELLECT, PAGE_FIGHT), comeBack]) {
+    for (const type of [PAGE_FIGHT, PAGE_INTELLECT]) manager().parseDataMsg(M_RANK_LIST.of({ type }));
+    news();
+    expect(sent()).toEqual([
+      ['C_RANK_PLAYER', PAGE_INTELLECT],
+      ['C_RANK_LIST', PAGE_INTELLECT],
+    ]);
+    expect([PAGE_INTELLECT, PAGE_FIGHT].map((type) => manager().needsList(type))).toEqual([false, true]);
+  }
 });
 
 test('whoever has worshipped the player is named, one after the other', async () => {

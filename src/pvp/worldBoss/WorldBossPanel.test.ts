@@ -194,13 +194,13 @@ test('it follows the current boss, and shows each hit of others once', async () 
   expect([texts().includes('165万/165万'), errors]).toEqual([true, ['出错啦，世界BOSS当前血量大于总血量']]);
 });
 
-test('after a reconnect it asks for the boss and his room again, and spends nothing; on a new day too', async () => {
+test('after a reconnect it enters the room again, and spends nothing; on a new day it asks for the boss', async () => {
   const sent = await openBoss();
   tell({ nextChallengeTime: now() + 60 });
   for (const event of [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL]) {
     sent.length = 0;
     bus().emit(event);
-    expect(sent).toEqual(expect.arrayContaining([C_BOSS_PANEL_INFO, C_PLAYER_ENTER_WORLD_BOSS]));
+    expect(sent).toContain(C_PLAYER_ENTER_WORLD_BOSS);
     expect(sent).not.toContain(C_RESET_CD_TIME);
   }
   // So that the purchases of the new day count.

@@ -1,7 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { log } from '#core/lib/log';
 import { Box, clock, type Timeout } from '#engine';
@@ -75,14 +74,11 @@ export class WorldBossPanel extends PopPanel {
       this.onUpdateViewHandler();
     });
     this.listenBus(EventName.SET_BOSS_CHALLENGE, () => judgeCanChallenge(false));
-    const enterAgain = () => {
-      this.ask();
-      bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
-    };
-    this.whileActive(hearReconnect(enterAgain, this));
+    const enter = () => bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
+    this.onReturn(enter);
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.ask);
     this.onUpdateViewHandler();
-    bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
+    enter();
   }
 
   protected override deActive(): void {

@@ -36,6 +36,7 @@ export const worldBoss: Feature = {
   install() {
     FightKindManager.getInstance().register(PrepFightBattleConst.BATTLE_TYPE_WORLD_BOSS, {
       fieldPicture: () => FIELD_PICTURE,
+      enemyName: (bossId) => WorldBossManager.getInstance().getBossConfigVo(bossId)?.name,
     });
   },
 };

@@ -1,5 +1,5 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
-import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { type PubLogSocketVo, UseEffectType } from '#protocol';
 import { GENERAL_PUBS, type PubFamily } from '../PubFamily';
@@ -27,8 +27,7 @@ export class PubManager extends PubManagerBase {
   /** Also shows or hides the dot on the main screen, at every call. */
   override checkBubble(): boolean {
     const hasDot = super.checkBubble();
-    const notice = hasDot ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.family.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_PUB });
+    setIconDot({ downId: ActivityIconConst.ICON_PUB }, hasDot);
     return hasDot;
   }
 

@@ -37,7 +37,7 @@ export class SpecialCardView extends BaseContainer {
     this.gGroupHead = this.add(new Box(), { ...CARD_CENTRE, touchable: false });
     this.gImgClickTip = this.add(new Image('bgSkin_json.bg_txt_png'), { centered: true, touchable: false });
     this.gImgClickTip.move(MIDDLE.x, 650);
-    this.onTap(this.gImgMask, () => {
+    this.onFastTap(this.gImgMask, () => {
       if (!this.gImgClickTip.visible) return;
       this.removeFromParent();
       this.emit(SpecialCardView.DONE);

@@ -35,7 +35,7 @@ export abstract class PubPageBase extends PopPanel {
     this.onTap(poolButton, this.openPool);
     this.onTap(this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 1100, y: 14 }), (touch) => {
       touch.stopPropagation();
-      RequestTipBaseView.setContent(this.rules, this.x + 825, 50);
+      RequestTipBaseView.setWindowContent(this.rules, 825, 50);
     });
     this.logDrawer = this.add(new LogDrawer(log), { inLayout: false });
   }

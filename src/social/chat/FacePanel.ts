@@ -40,6 +40,7 @@ export class FacePanel extends BaseContainer {
     this.add(list, { x: MARGIN + (STEP.x - SIDE) / 2, y: MARGIN });
     list.setOrientation('rows', PER_ROW);
     list.dataProvider = FACES;
+    list.content.fastTaps = true;
     list.setClickItemCall(this, (index) => this.emit(FacePanel.FACE_SELECT, ChatUtil.getFaceCode(FACES[index])));
   }
 }

@@ -79,6 +79,7 @@ export class FriendController extends Controller {
   }
 
   private askForLists(): void {
+    this.manager.forgetFriends();
     for (const request of [C_FRIEND_LIST, C_FRIEND_APPLY_LIST, C_BLACK_LIST]) this.socket.send(request.of({}));
   }
 }

@@ -62,6 +62,11 @@ export class FriendManager extends Emitter {
     return this.blocked.find((player) => player.id === id);
   }
 
+  /** Before the whole list is asked for. */
+  forgetFriends(): void {
+    this.friends = [];
+  }
+
   /** A whole list and a single changed friend merge alike: neither removes anybody. */
   parseFriendListMsg({ friendList }: M_FRIEND_LIST): void {
     const chat = ChatManager.getInstance();
@@ -69,6 +74,7 @@ export class FriendManager extends Emitter {
     for (const info of friendList) {
       const friend = new FriendVo().setData(info);
       chat.meetRole(friend.id).parseByFriendData(info);
+      chat.getRoleInfoById(friend.id)?.updateOnlineState(friend.onlineState === 1);
       merged.set(friend.id, friend);
     }
     this.friends = [...merged.values()].sort(inOrder);

@@ -17,6 +17,7 @@ import { loadSampleContent } from '#testing/game';
 import { watchNotices } from '#testing/notices';
 import { recordData, textsOf } from '#testing/watch';
 import { ChatManager } from '../chat/ChatManager';
+import { FriendController } from './FriendController';
 import { FriendManager } from './FriendManager';
 import { SocialController } from './SocialController';
 import { SOCIAL_TYPE, SocialManager } from './SocialManager';
@@ -42,6 +43,15 @@ test('a friend list merges by id and sorts: online, level, id as text', () => {
   expect(manager().checkIsBlack('3')).toBeUndefined();
   manager().parseFriendBlackMsg(M_BLACK_LIST.of({ blackList: [{ id: 3 }] }));
   expect(manager().checkIsBlack('3')?.id).toBe('3');
+});
+
+test('after a lost connection the whole list tells who is a friend, and whether a private chat goes on', () => {
+  FriendController.getInstance().init();
+  merge({ id: 1 }, { id: 2 });
+  chat().parseChatPlayerMsg(M_CHAT_PLAYER.of({ id: 1 }));
+  bus().emit(EventName.SOCKET_RECONNECT);
+  merge({ id: 1, onlineState: 1 });
+  expect([idsOf(manager().friendList), chat().getRoleInfoById('1')?.onLine]).toEqual([['1'], true]);
 });
 
 test('only a list of applications lights the icon, a single one does not', () => {

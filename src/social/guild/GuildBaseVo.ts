@@ -1,12 +1,12 @@
-import type { GuildBaseInfoSocketVo } from '#protocol';
+import { type GuildBaseInfoSocketVo, NOBODY } from '#protocol';
 
 /** One guild: the player's own, a row of the guild list, or one that invites him. */
 export class GuildBaseVo {
-  guildId = '0';
+  guildId = NOBODY;
   country = 0;
   guildName = '';
   guildLevel = 0;
-  masterId = '0';
+  masterId = NOBODY;
   masterName = '';
   memberNumNow = 0;
   memberNumLimit = 0;

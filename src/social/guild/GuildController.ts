@@ -7,6 +7,7 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { GameTouch } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
@@ -205,10 +206,9 @@ export class GuildController extends Controller {
   }
 
   private onFlagValuChangeHandler(): void {
-    const notice = this.manager.isFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
     const { ICON_GUILD, ICON_WAR_GUILD, ICON_MELEE_GUILD } = ActivityIconConst;
     for (const target of [{ downId: ICON_GUILD }, { warId: ICON_WAR_GUILD }, { warId: ICON_MELEE_GUILD }])
-      this.dispatcher.emit(notice, target);
+      setIconDot(target, this.manager.isFlag);
   }
 
   /** The function has just opened: lead the player to its building. */

@@ -1,8 +1,8 @@
-import { GuildConst, type GuildMemberSocketVo } from '#protocol';
+import { GuildConst, type GuildMemberSocketVo, NOBODY } from '#protocol';
 
 /** A member of the player's guild. */
 export class GuildMemberVo {
-  playerId = '0';
+  playerId = NOBODY;
   playerName = '';
   playerAvatar = 0;
   playerLevel = 0;

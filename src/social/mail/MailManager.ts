@@ -1,6 +1,5 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
-import { EventName } from '#core/app/EventName';
-import { GameDispatcher } from '#core/app/GameDispatcher';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { Emitter, eventType } from '#engine';
 import type { PropsVo } from '#items/PropsVo';
@@ -42,8 +41,8 @@ export class MailManager extends Emitter {
 
   /** Puts a red dot on the mail icon, or takes it off. */
   checkAllMailBubble(): void {
-    const notice = this.mails.some(({ isPending }) => isPending) ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    GameDispatcher.getInstance().emit(notice, { upId: ActivityIconConst.SORT_ID_MAIL });
+    const hasPending = this.mails.some(({ isPending }) => isPending);
+    setIconDot({ upId: ActivityIconConst.SORT_ID_MAIL }, hasPending);
   }
 
   /** What the tab of that kind lists, the newest first. */

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { ForgePanelBase, type ForgeTab } from '#equipment/shared/forge/ForgePanelBase';
 import { SubMasterManager } from '../roster/SubMasterManager';
 import { SubBuildAdvanceManager } from './advance/SubBuildAdvanceManager';
@@ -46,7 +45,6 @@ export class SubBuildPanel extends ForgePanelBase {
   protected override active(): void {
     super.active();
     this.listen(SubMasterManager.getInstance(), SubMasterManager.INIT_DATA, this.completeColumn);
-    this.whileActive(hearReconnect(this.completeColumn, this));
   }
 
   /** A light record, as a reconnect may bring, does not say what the sub-general wears. */

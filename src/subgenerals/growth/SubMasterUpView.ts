@@ -25,6 +25,7 @@ export class SubMasterUpView extends SubMasterPageBase {
     this.addCostCaption('subMaster_json.upCost_png');
     this.materials = this.nextGroup.add(new ExpMaterialRow(), SubMasterPageBase.COST_PLACE);
     this.upButton = this.addGrowButton('subMaster_json.upBtn_png', this.onTapUpHandler);
+    this.upButton.fastTaps = true;
   }
 
   protected override onSelectionChange(): void {

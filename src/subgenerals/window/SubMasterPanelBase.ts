@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { GearPanelBase } from '#equipment/window/GearPanelBase';
 import type { TabData } from '#ui/widgets/TabData';
 import { SubMasterFlagManager } from '../equipment/SubMasterFlagManager';
@@ -37,9 +36,8 @@ export abstract class SubMasterPanelBase extends GearPanelBase {
     this.listen(roster, SubMasterManager.UPDATE_DATA, this.refresh);
     this.listen(roster, SubMasterManager.SELECTE_CHANGE, this.onSelectionChange);
     this.listen(roster, SubMasterManager.SELECTE_CHANGE, this.askForDetail);
-    // After a reconnect the roster may be light again, and what is asked before the player is back is dropped.
+    // After a reconnect the roster may be light again.
     this.listen(roster, SubMasterManager.INIT_DATA, this.askForDetail);
-    this.whileActive(hearReconnect(this.askForDetail, this));
     this.listen(SubMasterFlagManager.getInstance(), SubMasterFlagManager.FLAG_VALUE_CHANGE, this.refresh);
     super.active();
     this.askForDetail();

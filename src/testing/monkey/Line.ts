@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { ByteStream, encodeFrame } from '#core/codec/index';
 import { clock } from '#engine';
-import { C_SYS_PING, M_SYS_PING } from '#protocol';
+import { C_SYS_PING, M_SYS_PING, requestsByCmd } from '#protocol';
 
 /** What becomes of one frame from the server: the delay of each copy that arrives, in game milliseconds. */
 export type Fate = (messageNumber: number) => number[];
@@ -14,6 +14,7 @@ class HeldSocket extends WebSocket {
   fate: Fate | undefined;
   /** The client has sent something that the server may still be answering. */
   isAsking = false;
+  onRequest: ((cmd: number) => void) | undefined;
   /** Their fate is drawn in `deliver`: when they really came depends on the machine. */
   private readonly received: ArrayBuffer[] = [];
   private readonly held: { frame: ArrayBuffer; due: number }[] = [];
@@ -28,6 +29,7 @@ class HeldSocket extends WebSocket {
 
   override send(frame: Uint8Array<ArrayBuffer>): void {
     if (numberOf(frame) === C_SYS_PING.CMD) this.pings.push(undefined);
+    this.onRequest?.(numberOf(frame));
     this.isAsking = true;
     super.send(frame);
   }
@@ -80,6 +82,7 @@ export class Line {
   private socket: HeldSocket | undefined;
   private fate: Fate | undefined;
   private readonly queries: Promise<unknown>[] = [];
+  private deeds: string[] = [];
 
   /** Make it before the game starts. */
   constructor() {
@@ -91,6 +94,10 @@ export class Line {
         constructor(url: string) {
           super(url);
           this.fate = line.fate;
+          this.onRequest = (cmd) => {
+            const request = requestsByCmd.get(cmd);
+            if (request && !request.asks) line.deeds.push(request.name);
+          };
           line.socket = this;
         }
       },
@@ -98,9 +105,19 @@ export class Line {
     vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => {
       const reply = realFetch(...request);
       // The web services are asked with a `Request`; files are the business of `resources.idle`.
-      if (request[0] instanceof Request) this.queries.push(reply.then((it) => it.clone().text()).catch(() => ''));
+      if (request[0] instanceof Request) {
+        this.queries.push(reply.then((it) => it.clone().text()).catch(() => ''));
+        this.deeds.push(new URL(request[0].url).pathname);
+      }
       return reply;
     });
+  }
+
+  /** What the client has asked for since the last call, on the socket or by a web query, beside mere questions. */
+  takeDeeds(): string[] {
+    const { deeds } = this;
+    this.deeds = [];
+    return deeds;
   }
 
   takeOver(fate: Fate): void {

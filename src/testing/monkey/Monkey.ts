@@ -4,12 +4,29 @@ import { GameManager } from '#core/app/GameManager';
 import { showScreen } from '#core/app/openScreen';
 import { ConnectionWaits } from '#core/net/ConnectionWaits';
 import { type Box, clock, resources } from '#engine';
-import { M_SYS_DATE, M_SYS_PING } from '#protocol';
+import {
+  C_GM_COMMAND,
+  C_REQ_GENERAL_TRAIN,
+  C_RIDE_STRENTH,
+  C_SETTING,
+  C_SKILL_LEVEL_UP,
+  C_STRENGTH_SUB_EQUIP,
+  C_STRENTH_EQUIP,
+  C_TREASURE_UPGRADE,
+  C_UPGRADE_GENERAL_FORMATION,
+  C_UPGRADE_GENERAL_TROOP,
+  C_USE_BY_ID,
+  C_USE_BY_TID,
+  M_SYS_DATE,
+  M_SYS_PING,
+} from '#protocol';
+import type { PopPanel } from '#ui/base/PopPanel';
+import { PopPanelManager } from '#ui/base/PopPanelManager';
 import type { ControlAction } from '../../../devserver/control.types';
 import { Random } from '../../../devserver/game/Random';
 import { viewsOnLayers } from '../find';
 import { enterWorld, newPlayer, type TestPlayer } from '../game';
-import { tap } from '../screen';
+import { doubleTap, tap } from '../screen';
 import { watchFaults } from './faults';
 import { Line } from './Line';
 import { chooseTarget, describeTarget, type Target } from './targets';
@@ -29,6 +46,21 @@ export interface Run {
 const PAUSES_MS = [50, 50, 150, 150, 400, 400, 700, 1200, 3000];
 const DOUBLE_TAP_GAPS_MS = [0, 40, 120];
 const DOUBLE_TAP_CHANCE = 0.15;
+/** What controls for fast taps send, once for each tap. */
+const FAST_REQUESTS = [
+  C_GM_COMMAND,
+  C_REQ_GENERAL_TRAIN,
+  C_RIDE_STRENTH,
+  C_STRENGTH_SUB_EQUIP,
+  C_STRENTH_EQUIP,
+  C_SETTING,
+  C_SKILL_LEVEL_UP,
+  C_TREASURE_UPGRADE,
+  C_UPGRADE_GENERAL_FORMATION,
+  C_UPGRADE_GENERAL_TROOP,
+  C_USE_BY_ID,
+  C_USE_BY_TID,
+].map((request): string => request.name);
 /** Back in the bare city, he mostly returns to his screen, or he would spend few taps there. */
 const RETURN_CHANCE = 0.7;
 /** A request takes this long to be answered; in a longer pause the line is served at the wider gap. */
@@ -121,11 +153,21 @@ export class Monkey {
   private touch(target: Target): void {
     const isDouble = this.random.next() < DOUBLE_TAP_CHANCE;
     this.note(`${isDouble ? 'taps twice' : 'taps'} ${describeTarget(target)}`);
-    const point = { x: target.x, y: target.y };
-    tap(point);
-    if (!isDouble) return;
-    clock.advance(pick(this.random, DOUBLE_TAP_GAPS_MS));
-    tap(point);
+    if (isDouble) this.tapTwice(target);
+    else tap({ x: target.x, y: target.y });
+  }
+
+  /** The second tap was meant for what the first has changed, so it must do nothing by itself. */
+  private tapTwice({ x, y }: Target): void {
+    let openBefore: readonly PopPanel[] = [];
+    doubleTap({ x, y }, pick(this.random, DOUBLE_TAP_GAPS_MS), () => {
+      this.line.takeDeeds();
+      openBefore = PopPanelManager.getInstance().openPanels;
+    });
+    const deeds = this.line.takeDeeds().filter((deed) => !FAST_REQUESTS.includes(deed));
+    const opened = PopPanelManager.getInstance().openPanels.filter((panel) => !openBefore.includes(panel));
+    const effects = [...deeds, ...opened.map((panel) => panel.constructor.name)];
+    if (effects.length > 0) this.fail(`A second tap has sent or opened ${effects.join(', ')}`);
   }
 
   private async disturb(order: ControlAction): Promise<void> {

@@ -90,7 +90,7 @@ export class Alert extends Box {
     if (!(seconds > 0)) return;
     this.okSecondsLeft = seconds;
     this.okButton.gray = true;
-    Timer.add(2, 0, this, this.countDown);
+    Timer.add(Timer.SECOND, 0, this, this.countDown);
     this.countDown();
   }
 

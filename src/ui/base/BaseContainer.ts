@@ -1,4 +1,5 @@
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { FrameTimer } from '#core/lib/FrameTimer';
 import { Timer } from '#core/lib/Timer';
 import {
@@ -16,8 +17,6 @@ import {
 } from '#engine';
 import type { BaseEffect } from '../effect/BaseEffect';
 
-/** Two taps that come closer together are one double tap: the second was not meant for what the first has brought. */
-export const DOUBLE_TAP_MS = 300;
 /** By then the answer has come, as a rule. */
 const SPENDING_PAUSE_MS = 1000;
 
@@ -65,14 +64,20 @@ export class BaseContainer extends Box {
   /** The view has left the stage. */
   protected deActive(): void {}
 
-  /** For `configUI`: hears taps on one of the view's own parts, for good. */
+  /** For `configUI`: hears taps on one of the view's own parts, for good. The second of two quick taps does nothing. */
   protected onTap(part: Box, handler: (touch: GameTouch) => void): void {
     part.addEventListener(GameTouch.TAP, handler, this);
   }
 
+  /** `onTap` for a part that is made for fast taps, such as a stepper or a skill: each one counts. */
+  protected onFastTap(part: Box, handler: (touch: GameTouch) => void): void {
+    part.fastTaps = true;
+    this.onTap(part, handler);
+  }
+
   /**
-   * `onTap` for a button that pays or sends, and could do so again at once: for a second, another tap on it or its like in
-   * this view does nothing. It would pay for the next offer, and skip the new one unseen, or send a letter twice.
+   * `onTap` for a button whose answer brings a new offer: for a second, another tap on it or its like in this view does
+   * nothing. It would pay for the next offer, and skip the new one unseen.
    */
   protected onSpendingTap(button: Box, handler: (touch: GameTouch) => void): void {
     this.onTap(button, (touch) => {
@@ -98,6 +103,14 @@ export class BaseContainer extends Box {
     handler: (event: NoInfer<E>) => void,
   ): Listener {
     return this.listen(GameDispatcher.getInstance(), type, handler);
+  }
+
+  /**
+   * For `active`: hears the return into the world after a lost connection. An answer that a flag waits for may never come,
+   * so the flag ends there. What the window has asked of the server is asked again without it.
+   */
+  protected onReturn(handler: () => void): void {
+    this.whileActive(hearReconnect(handler, this));
   }
 
   /** Calls a method every `ticks` half seconds; starting the same method again restarts it. */

@@ -1,5 +1,5 @@
-import { clock } from '#engine';
-import { BaseContainer, DOUBLE_TAP_MS } from './BaseContainer';
+import { clock, DOUBLE_TAP_MS } from '#engine';
+import { BaseContainer } from './BaseContainer';
 
 /** The base of a list's cells. A cell is reused for other entries, so `dataChanged` must draw all of it anew. */
 export class BaseItemRenderer<T = unknown> extends BaseContainer {

@@ -72,7 +72,7 @@ export abstract class CardHubBase<C extends ListCell> extends PopPanel {
   /** The button is mirrored inside a box, so that its dot is not. */
   private addArrow(x: number, scaleX: number, targetOf: () => number): Box {
     const arrow = this.add(new Box(), { x, y: this.look.arrowY });
-    this.onTap(arrow.add(new SimpleButton('dupSkin_json.arrow_1_png'), { scaleX }), () => this.moveTo(targetOf()));
+    this.onFastTap(arrow.add(new SimpleButton('dupSkin_json.arrow_1_png'), { scaleX }), () => this.moveTo(targetOf()));
     return arrow;
   }
 

@@ -1,10 +1,10 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { Box, clock, eventType, type Grid, Stage, stage, type Timeout } from '#engine';
+import { Box, clock, DOUBLE_TAP_MS, eventType, type Grid, Stage, stage, type Timeout } from '#engine';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { Backdrop } from './Backdrop';
-import { BaseContainer, DOUBLE_TAP_MS } from './BaseContainer';
+import { BaseContainer } from './BaseContainer';
 import { PanelGround } from './PanelGround';
 import { PanelStrip } from './PanelStrip';
 import { PanelTitle } from './PanelTitle';

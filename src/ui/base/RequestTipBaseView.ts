@@ -1,5 +1,6 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
+import { Stage, stage } from '#engine';
 import { stretched } from '#ui/widgets/stretched';
 import { Label } from '../widgets/Label';
 import { AlignType } from './AlignType';
@@ -37,6 +38,12 @@ export class RequestTipBaseView extends FadingTip {
     tip.contentLabel.set({ width: width - 2 * MARGIN, htmlText: html });
     tip.set({ width, height: tip.contentLabel.height + 2 * MARGIN });
     tip.setPos(tip, x, y, align);
+  }
+
+  /** For a button of a centred window: the point is that of a 1280 x 720 stage, and moves along with the window. */
+  static setWindowContent(html: string, x: number, y: number): void {
+    const [right, down] = [(stage.width - Stage.DESIGN_WIDTH) / 2, (stage.height - Stage.DESIGN_HEIGHT) / 2];
+    RequestTipBaseView.setContent(html, x + right, y + down);
   }
 
   /** Fades the text bubble out. */

@@ -2,6 +2,7 @@ import { LayerManager } from '#core/app/LayerManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
+import { Timer } from '#core/lib/Timer';
 import { Box } from '#engine';
 import { Effect } from '../effect/Effect';
 import { ColorUtil } from '../util/ColorUtil';
@@ -64,7 +65,7 @@ export class SucBasePanel extends PopPanel {
   /** Counts down and then closes the panel; 0 means the usual time. */
   setTime(seconds = 0): void {
     this.secondsLeft = seconds || SucBasePanel.TIME;
-    this.startTimer(2, this.timeStep);
+    this.startTimer(Timer.SECOND, this.timeStep);
     this.timeStep();
   }
 

@@ -23,9 +23,23 @@ test.each([
   expect(RequestTipBaseView.getInstance().getStageRect()).toMatchObject(edges);
 });
 
-test('a finger coming down even on the text tip closes it, unless it is shown again meanwhile', () => {
+test.each([
+  { size: [1280, 720], at: { x: 855, y: 90 } },
+  { size: [1560, 720], at: { x: 995, y: 90 } },
+  { size: [1280, 800], at: { x: 855, y: 130 } },
+])('a text tip keeps its place in a centred window on a stage of $size', ({ size: [width, height], at }) => {
+  stage.fit(width, height);
+  RequestTipBaseView.setWindowContent('text', 855, 90);
+  expect(RequestTipBaseView.getInstance().getStageRect()).toMatchObject(at);
+});
+
+test('a finger coming down even on the text tip closes it, unless it has only just opened', () => {
   const tip = RequestTipBaseView.getInstance();
   RequestTipBaseView.setContent('text', 100, 100);
+  clock.advance(100);
+  stage.fingers.press(130, 135);
+  clock.advance(320);
+  expect(tip.onStage).toBe(true);
   stage.fingers.press(130, 135);
   clock.advance(200);
   RequestTipBaseView.setContent('other', 100, 100);

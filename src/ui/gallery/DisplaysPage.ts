@@ -68,7 +68,7 @@ export class DisplaysPage extends PopTabView {
     const bar = this.addBar(20, 178, ProgressLabelType.FRACTION);
     let level = 1;
     bar.setValue(7, 10);
-    this.onTap(this.add(new SimpleButton('btnSkin_json.btn_2_png', '升級'), { x: 290, y: 158 }), () => {
+    this.onFastTap(this.add(new SimpleButton('btnSkin_json.btn_2_png', '升級'), { x: 290, y: 158 }), () => {
       level++;
       bar.setValue(level * 4, level * 10, true, false, true, true);
       power.setValue(power.value + 4321);

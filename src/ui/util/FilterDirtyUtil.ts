@@ -44,7 +44,7 @@ export class FilterDirtyUtil {
   /** The text without its markup tags, and with a star for each character of a banned word. */
   static filterDirty(text: string): string {
     const { all, classes } = singleton(BannedWords);
-    let result = text.replace(/<[^>]*>/g, '');
+    let result = removeTags(text);
     for (const word of all.filter((it) => result.includes(it))) {
       result = result.replaceAll(word, '*'.repeat([...word].length));
     }
@@ -54,6 +54,12 @@ export class FilterDirtyUtil {
     }
     return characters.join('');
   }
+}
+
+/** Behind the last ">" no tag ends. Sought there too, each "<" would cost a look at all the rest. */
+function removeTags(text: string): string {
+  const end = text.lastIndexOf('>') + 1;
+  return text.slice(0, end).replace(/<[^>]*>/g, '') + text.slice(end);
 }
 
 /** Stars the first of the words that the characters spell once the separators are left out; false if there is none. */

@@ -4,7 +4,7 @@ import { SoundUtil } from '#core/lib/SoundUtil';
 import { clock, stage } from '#engine';
 import { loadSampleContent } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
-import { tap } from '#testing/screen';
+import { doubleTap, tap } from '#testing/screen';
 import { EditableText } from './EditableText';
 import { NumberStepper } from './NumberStepper';
 
@@ -52,7 +52,9 @@ test('every write is held within the bounds, and only changes are told', () => {
   const { stepper, changes } = open(15);
   tap(PLUS_TEN);
   stepper.showTenBtn();
-  for (const button of [MINUS, PLUS_TEN, PLUS_TEN, PLUS, MINUS_TEN, MINUS]) tap(button);
+  tap(MINUS);
+  doubleTap(PLUS_TEN);
+  for (const button of [PLUS, MINUS_TEN, MINUS]) tap(button);
   stepper.onlySetText = 99;
   stepper.maximum = 8;
   stepper.text = Number.NaN;

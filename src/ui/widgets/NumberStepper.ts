@@ -79,7 +79,8 @@ export class NumberStepper extends BaseContainer {
 
   private init(width: number): void {
     this.width = width;
-    const button = (name: string, x: number) => new SimpleButton(`btnSkin_json.btn_${name}_png`).set({ x });
+    const button = (name: string, x: number) =>
+      new SimpleButton(`btnSkin_json.btn_${name}_png`).set({ x, fastTaps: true });
     const minus = this.add(button('cut', 82));
     this.add(stretched('hollow'), { x: 128, width: width - 175, height: 39 });
     this.gInput = this.add(new EditableText('1'), { x: 133, y: 7, width: width - 185, size: 24, textColor: 0xffffff });

@@ -7,17 +7,18 @@ import { BaseContainer } from '../base/BaseContainer';
 import { StringUtil } from '../util/StringUtil';
 import { CellCount } from './cell/CellCount';
 import { CellEffects } from './cell/CellEffects';
+import { CellExtras } from './cell/CellExtras';
 import { CellFace } from './cell/CellFace';
 import { CELL_SIZE } from './cell/CellMark';
 import { CellMarks } from './cell/CellMarks';
 import { CellPools } from './cell/CellPools';
 import { flyUpMark, gemLevelMark, inlaidGemsMark, stepMark, strengthenMark } from './cell/growthMarks';
-import { generalKindMark, privilegeMark, subGeneralMark } from './cell/kindMarks';
+import { generalKindMark, subGeneralMark } from './cell/kindMarks';
 import { expiredMark, timeLimitMark } from './cell/timeMarks';
 import { Label } from './Label';
 
 const MARKS_BELOW_COUNT = [gemLevelMark, stepMark, strengthenMark, inlaidGemsMark];
-const MARKS_ABOVE_COUNT = [generalKindMark, subGeneralMark, flyUpMark, privilegeMark];
+const MARKS_ABOVE_COUNT = [generalKindMark, subGeneralMark, flyUpMark];
 const TIME_MARKS = [timeLimitMark, expiredMark];
 const CLOCK_RETRY_TICKS = 3;
 const NAME_WIDTH = 150;
@@ -221,6 +222,7 @@ export class PropsBaseGrid extends BaseContainer {
     this.marks.draw(MARKS_BELOW_COUNT, this.item);
     this.updateTxtRb();
     this.marks.draw(MARKS_ABOVE_COUNT, this.item);
+    this.marks.draw(CellExtras.getInstance().marks, this.item);
     this.drawTimeLimit();
     this.drawName();
     this.drawEffects();

@@ -3,7 +3,7 @@ import { SoundUtil } from '#core/lib/SoundUtil';
 import { Box, GameTouch, resources, stage } from '#engine';
 import { loadSampleContent } from '#testing/game';
 import { expectNoLeftovers } from '#testing/leftovers';
-import { tap, testBitmap } from '#testing/screen';
+import { doubleTap, tap, testBitmap } from '#testing/screen';
 import { ThingTipIcon } from '../base/ThingTipIcon';
 import { ColorUtil } from '../util/ColorUtil';
 import { CheckBox } from './CheckBox';
@@ -99,7 +99,7 @@ test('a check box tells of real changes only, and keeps its taps to itself', () 
   box.selected = false;
   box.onlySelected = true;
   expect(onChange).not.toHaveBeenCalled();
-  tap({ x: 45, y: 20 });
+  doubleTap({ x: 45, y: 20 });
   expect([box.selected, box.label]).toEqual([false, 'yes']);
   box.endabled = false;
   tap(box);

@@ -5,6 +5,7 @@ import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { allAnswered } from '#core/app/openScreen';
 import { RoleManager } from '#core/role/RoleManager';
 import { MallManager } from '#economy/mall/MallManager';
 import { Stage, stage } from '#engine';
@@ -16,6 +17,7 @@ import {
   CityState,
   CountryWarBaseSocketVo,
   CountryWarGeneralSocketVo,
+  WarGeneralState,
 } from '#protocol';
 import { enterCountryMap } from '#testing/countryWar';
 import { isShown, playUntil, press } from '#testing/dungeons';
@@ -23,9 +25,10 @@ import { buttonLabelled, shownIn } from '#testing/find';
 import type { TestPlayer } from '#testing/game';
 import { hudIcon, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
-import { expectServerAgrees, reconnect } from '#testing/property';
+import { expectServerAgrees, reconnect, sendGm } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
+import { Alert } from '#ui/base/Alert';
 import { BuyByMoneyTipPanel } from '#ui/base/BuyByMoneyTipPanel';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { Army } from '../common/lanes/Army';
@@ -91,7 +94,10 @@ test('an army with its adviser takes a gate; its box and the award for the kills
   await fight(player, () => shownIn(stage, Army).length > 1);
   await settle(500);
   await screenshot('war-battle');
+  await pressPicture('fightMap_5');
+  expect(isShown(Alert)).toBe(true);
   await fight(player, () => isShown(CountryWarResultPanel));
+  expect(isShown(Alert)).toBe(false);
   await screenshot('war-result');
   await press({ x: 40, y: 400 });
   await playUntil(() => !isShown(FightSceneUI));
@@ -100,6 +106,9 @@ test('an army with its adviser takes a gate; its box and the award for the kills
   await screenshot('war-taken');
   bus().emit(EventName.GET_COUNTRY_WAR_CITY_BOX_AWARD, GATE);
   await playUntil(() => !war().hasBoxAward(GATE));
+  expect(war().getCityVo(GATE)?.state).toBe(CityState.PROTECT);
+  await enterCity(GATE);
+  bus().emit(EventName.EXIT_COUNTRY_WAR_CITY);
 
   const silver = () => RoleManager.getInstance().roleInfo.silverCoin;
   const [before, award] = [silver(), war().getAchieveAwardVoByIndex(1)?.award[0]];
@@ -123,6 +132,14 @@ test('a lost army is revived, at last for gold, sent again and called back', asy
   await press(shownIn(stage, ReliveItem)[0]);
   await pressPicture('relive');
   await playUntil(() => shownIn(stage, ReliveItem).length === FIVE.length - 1);
+  // As if the last of them had no revival left.
+  war().parseGeneralStates(
+    war().generalStateList.map((general) =>
+      CountryWarGeneralSocketVo.of({ ...general, times: general.generalId === FIVE.at(-1) ? general.maxTimes : 0 }),
+    ),
+  );
+  await pressPicture('relive_all');
+  await playUntil(() => shownIn(stage, ReliveItem).length === 1);
   const gold = () => RoleManager.getInstance().roleInfo.goldCoin;
   const [before, price] = [gold(), MallManager.getInstance().getMallVoByTid(PropsConst.COUNTRYWAR_RELIVE)?.price];
   await pressPicture('relive_all');
@@ -142,13 +159,16 @@ test('a lost army is revived, at last for gold, sent again and called back', asy
 test('a cut connection brings the living back; another map ends the battle, or the load of the map', async () => {
   const player = await enterCountryMap();
   await enterCity(FIGHTING_CITY);
+  await sendArmy();
   const field = war().fightVo;
-  await fight(player, () => shownIn(stage, Army).length > 1);
-  war().parseGeneralStates([CountryWarGeneralSocketVo.of({ generalId: FIVE[0] })]);
-  await reconnect(player, 20);
-  await playUntil(() => war().generalStateList.length === 0);
+  const own = () => field?.armyList.filter(({ playerId }) => playerId === RoleManager.getInstance().roleInfo.playerID);
+  await fight(player, () => own()?.some(({ cell }) => cell > 0));
+  sendGm('war kill');
+  await allAnswered();
+  await reconnect(player, 60);
+  await playUntil(() => war().generalStateList.every(({ state }) => state === WarGeneralState.DEAD));
   await playUntil(() => field?.armyList.length === shownIn(stage, Army).length);
-  expect([war().fightVo === field, field?.armyList.some(({ isDead }) => isDead)]).toEqual([true, false]);
+  expect([war().fightVo === field, own()?.length]).toEqual([true, 0]);
 
   const enterHome = () =>
     bus().emit(EventName.ENTER_NEW_MAP, { mapType: MAP_TYPE.MAIN_CITY, oldType: MAP_TYPE.COUNTRY_WAR });

@@ -1,13 +1,10 @@
 import { raw } from '#core/config/raw';
 import { RoleManager } from '#core/role/RoleManager';
 import { eventType } from '#engine';
-import type { DefenseCityInfoSocketVo } from '#protocol';
+import { type DefenseCityInfoSocketVo, NOBODY } from '#protocol';
 import { MapCityVo } from '../common/map/MapCityVo';
 
 const readRow = raw.record({ battle_scene: raw.number, pic: raw.number });
-
-/** In place of a player's id where nobody defends a city. */
-export const NO_PLAYER = '0';
 
 /** A city of the city defense, with its defender. Country 4 stands for no player's. */
 export class DefenseCityVo extends MapCityVo {
@@ -22,7 +19,7 @@ export class DefenseCityVo extends MapCityVo {
   occupyTime = 0;
   /** The defender's server. */
   gameId = 0;
-  private gPlayerId = NO_PLAYER;
+  private gPlayerId = NOBODY;
   private rawPlayerName = '';
 
   get cityModel(): string {

@@ -2,6 +2,7 @@ import { PrepFightDefenseManager } from '#battle/prebattle/kinds/formations/Prep
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { setIconDot } from '#core/app/setIconDot';
 import { mapTable } from '#core/config/readTable';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
@@ -184,12 +185,12 @@ export class DefenseManager extends Emitter {
   }
 
   parseDefenseStartMsg({ state, endTime, isHadQualifications }: M_DEFENSE_START): void {
-    const hasEnded = this.actState !== DefenseStateType.UnOpen && state.value === DefenseStateType.UnOpen;
+    const startsAfresh = state.value !== this.actState && state.value !== DefenseStateType.Start;
     this.actState = state.value as DefenseStateType;
     this.endTime = endTime;
     this.isHadQualifications = isHadQualifications.value;
-    if (hasEnded) {
-      // The next event's awards are to be earned anew.
+    if (startsAfresh) {
+      // The next event's awards are to be earned anew, also when the end of this one was missed or news followed it.
       this.succTimes = 0;
       this.cityAwardIdList = [];
       this.checkCityAwardBubble();
@@ -269,7 +270,6 @@ export class DefenseManager extends Emitter {
   }
 
   private checkCityAwardBubble(): void {
-    const notice = this.hasCityAward ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    GameDispatcher.getInstance().emit(notice, { defenseId: ActivityIconConst.ICON_DEFENSE_CITY_AWARD });
+    setIconDot({ defenseId: ActivityIconConst.ICON_DEFENSE_CITY_AWARD }, this.hasCityAward);
   }
 }

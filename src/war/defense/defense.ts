@@ -42,6 +42,10 @@ export const defense: Feature = {
     FightKindManager.getInstance().register(cityType, {
       defeatView: () => new DefenseFightResultFailView(),
       fieldPicture: (cityId) => manager().getCityVo(cityId)?.battle_scene,
+      enemyName(cityId) {
+        const city = manager().getCityVo(cityId);
+        return city && `${city.cityName} ${city.playerName}`;
+      },
     });
   },
 };

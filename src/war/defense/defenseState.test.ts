@@ -111,11 +111,22 @@ test('award tiers stand by what can be done with them, and start afresh after th
     [[10, 20, 5], EventName.THING_TIP_REMOVE],
     [[10, 20, 5], EventName.THING_TIP_ADD],
   ]);
-  for (const state of [DefenseStateType.Start, DefenseStateType.UnOpen]) receive(M_DEFENSE_START.of({ state }));
-  expect([defense().succTimes, defense().cityAwardConfigList.map(({ targetTimes }) => targetTimes)]).toEqual([
-    0,
-    [5, 10, 20],
+  const { UnOpen, Ready, Start } = DefenseStateType;
+  const enter = (state: DefenseStateType) => {
+    receive(M_DEFENSE_START.of({ state }));
+    return [defense().succTimes, defense().cityAwardIdList];
+  };
+  expect([enter(Start), enter(UnOpen)]).toEqual([
+    [10, [2]],
+    [0, []],
   ]);
+  // The last battle ends after the event.
+  tell(11, 2);
+  expect(enter(Ready)).toEqual([0, []]);
+  tell(12, 1);
+  expect([enter(Start), enter(Start)]).toEqual(Array(2).fill([12, [1]]));
+  // The player was not there when it ended.
+  expect(enter(Ready)).toEqual([0, []]);
 });
 
 test('a team begins to rest once: not when it is new, and not from rest to rest', () => {

@@ -1,5 +1,6 @@
+import { NOBODY } from '#protocol';
 import { languageTexts } from '#ui/util/languageTexts';
-import { type DefenseCityVo, NO_PLAYER } from './DefenseCityVo';
+import type { DefenseCityVo } from './DefenseCityVo';
 import { DefenseManager } from './DefenseManager';
 
 const word = languageTexts({ nobody: 708 });
@@ -7,7 +8,7 @@ const HIDDEN = '???';
 
 /** A city's defender as the player may know him: by name in his own country, elsewhere only if that has the centre. */
 export function shownDefender({ playerId, playerName, country }: DefenseCityVo): string {
-  if (playerId === NO_PLAYER) return word('nobody');
+  if (playerId === NOBODY) return word('nobody');
   const defense = DefenseManager.getInstance();
   const isKnown = defense.holdsCenter || country === defense.country;
   return (isKnown && playerName) || HIDDEN;

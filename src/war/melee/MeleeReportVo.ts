@@ -1,8 +1,6 @@
 import type { PropsVo } from '#items/PropsVo';
-import type { MeleeReportSocketVo } from '#protocol';
+import { type MeleeReportSocketVo, ReportResult } from '#protocol';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
-
-const WON = 1;
 
 /** A battle of one of the player's generals. */
 export class MeleeReportVo {
@@ -29,6 +27,6 @@ export class MeleeReportVo {
   }
 
   get isWon(): boolean {
-    return this.state === WON;
+    return this.state === ReportResult.WON;
   }
 }

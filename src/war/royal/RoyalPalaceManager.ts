@@ -3,12 +3,11 @@ import { RoleManager } from '#core/role/RoleManager';
 import { Emitter, eventType } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
-import type { M_ROYAL_PALACE_INFO } from '#protocol';
+import { type M_ROYAL_PALACE_INFO, NOBODY } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { MeleeEnterConst } from '../melee/enter/MeleeEnterConst';
 import { MeleeEnterManager } from '../melee/enter/MeleeEnterManager';
 
-const NOBODY = '0';
 const NOT_YET = 0;
 
 /** The state of the royal palace. */

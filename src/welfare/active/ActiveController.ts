@@ -2,6 +2,7 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { MainUIManager } from '#city/MainUIManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { FunctionOpenManager } from '#guide/FunctionOpenManager';
@@ -72,8 +73,7 @@ export class ActiveController extends Controller {
   }
 
   private onUpdateFlagHandler(): void {
-    const notice = this.manager.checkHasFlag ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(notice, { downId: ActivityIconConst.ICON_ACTIVE });
+    setIconDot({ downId: ActivityIconConst.ICON_ACTIVE }, this.manager.checkHasFlag);
   }
 
   private nomalGuideIcon(): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { PopTabView } from '#ui/base/PopTabView';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import type { ZorScroller } from '#ui/base/ZorScroller';
@@ -16,15 +15,13 @@ export class LvlGiftPanel extends PopTabView {
     this.list = addPageList(this, LvlGiftItem, word('levelGiftTab'), ownWord('levelGiftRule'));
     this.onTap(this.add(new SimpleButton('dupSkin_json.wenhao_png'), { x: 846, y: 78 }), (touch) => {
       touch.stopPropagation();
-      RequestTipBaseView.setContent(word('levelGiftHelp'), 850, 100);
+      RequestTipBaseView.setWindowContent(word('levelGiftHelp'), 850, 100);
     });
   }
 
   protected override active(): void {
     const manager = LvlGiftManager.getInstance();
     this.listen(manager, LvlGiftManager.INFO_COMPLETE, () => this.list.replaceAllDataProvider(manager.baseList));
-    const askForClaimed = () => manager.emit(LvlGiftManager.REQ_INFO);
-    this.whileActive(hearReconnect(askForClaimed, this));
-    askForClaimed();
+    manager.emit(LvlGiftManager.REQ_INFO);
   }
 }

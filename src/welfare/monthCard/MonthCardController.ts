@@ -3,6 +3,7 @@ import { ActivityIconManager } from '#city/ActivityIconManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { C_MONTH_CARD_AWARD, M_MONTH_CARD_AWARD, M_MONTH_CARD_PANEL } from '#protocol';
@@ -49,7 +50,7 @@ export class MonthCardController extends Controller {
 
   private refreshIcon(): void {
     const upId = ActivityIconConst.SORT_ID_MONTH_CARD;
-    this.dispatcher.emit(this.manager.canClaim ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE, { upId });
+    setIconDot({ upId }, this.manager.canClaim);
     const icon = ActivityIconManager.getInstance().getRightUpIconByIndex(upId);
     if (icon && this.manager.oddTime > 0) icon.lastSeconds = this.manager.endTime;
   }

@@ -6,14 +6,15 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { singleton } from '#core/lib/singleton';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { type Box, Scroller } from '#engine';
 import { FunctionOpenConst } from '#guide/FunctionOpenConst';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { TravelAwardGrid } from '#items/shared/TravelAwardGrid';
-import { PRIVILEGE_TYPE } from '#protocol';
+import { M_MONTH_CARD_PANEL, PRIVILEGE_TYPE } from '#protocol';
 import { buttonLabelled, shownIn } from '#testing/find';
-import { type TestPlayer, until } from '#testing/game';
+import { loadSampleContent, type TestPlayer, until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { activityIcon, takeRewards } from '#testing/rewards';
@@ -28,6 +29,7 @@ import { FundFirstPayPanel } from '../firstPay/FundFirstPayPanel';
 import { PayFirstGiftManager } from '../firstPay/PayFirstGiftManager';
 import { PayFirstGiftPanel } from '../firstPay/PayFirstGiftPanel';
 import { DirectBuyManager } from '../gift/DirectBuyManager';
+import { MonthCardController } from '../monthCard/MonthCardController';
 import { MonthCardManager } from '../monthCard/MonthCardManager';
 import { PrivilegeManager } from '../privilege/PrivilegeManager';
 import { PrivilegePanel } from '../privilege/PrivilegePanel';
@@ -112,6 +114,17 @@ test('the month card gives its first award at once and one more each day, and en
     false,
     false,
   ]);
+});
+
+test('an owner of the month card does not see its first award again at login', async () => {
+  await loadSampleContent();
+  MonthCardController.getInstance().init();
+  const shown = [1, 0, 2].map((buyTime) => {
+    const message = M_MONTH_CARD_PANEL.of({ buyTime, firstAward: [{ tid: 100001, count: 1 }] });
+    SocketProxy.getInstance().receiveMsg(M_MONTH_CARD_PANEL.MSG, message);
+    return ShowRewardPropPanel.getInstance().isShowPop;
+  });
+  expect(shown).toEqual([false, false, true]);
 });
 
 test('one privilege card is active when it is claimed, another when it is paid', async () => {

@@ -3,6 +3,7 @@ import type { Feature } from '#core/app/Feature';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
 import { PRIVILEGE_TYPE } from '#protocol';
+import { CellExtras } from '#ui/widgets/cell/CellExtras';
 import { DailyPayController } from '../dailyPay/DailyPayController';
 import { DailyFirstPayController } from '../firstPay/DailyFirstPayController';
 import { FundFirstPayController } from '../firstPay/FundFirstPayController';
@@ -14,6 +15,7 @@ import { MonthCardController } from '../monthCard/MonthCardController';
 import { MonthCardPanel } from '../monthCard/MonthCardPanel';
 import { PrivilegeController } from '../privilege/PrivilegeController';
 import { PrivilegeManager } from '../privilege/PrivilegeManager';
+import { privilegeMark } from '../privilege/privilegeMark';
 import { TotemRechargeController } from '../totemOffer/TotemRechargeController';
 import { offerTexts } from './offerTexts';
 
@@ -47,5 +49,10 @@ export const offers = {
     firstPayDaily: () => DailyFirstPayController.getInstance().openPanel(),
     dailyPay: () => bus().emit(EventName.OPEN_ACTIVITY_DAILYPAY_PANEL),
     totemOffer: () => bus().emit(EventName.OPEN_TOTEM_RECHARGE_PANEL),
+  },
+  install() {
+    const { doublings, marks } = CellExtras.getInstance();
+    doublings.push(privilegeMark.isShown);
+    marks.push(privilegeMark);
   },
 } satisfies Feature;

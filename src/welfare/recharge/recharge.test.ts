@@ -121,6 +121,28 @@ test('orders that overlap keep their own prices, and the hand-over grants nothin
   expect([manager().curChargerMoney, manager().checkIsRecharge('g6'), role().goldCoin]).toEqual([0, false, goldCoin]);
 });
 
+test('an item is ordered once in five seconds, and not again while its order is being fetched', async () => {
+  const { player, handed } = await enterWithIdleTill();
+  clock.freeze();
+  const ask = vi.spyOn(WebInterfaceUtil, 'getDataXHR');
+  order('g6');
+  clock.advance(6000);
+  order('g6');
+  expect(ask).toHaveBeenCalledOnce();
+  await until(() => handed.length === 1);
+  order('g30');
+  await until(() => handed.length === 2);
+  clock.advance(4900);
+  order('g30');
+  expect(ask).toHaveBeenCalledTimes(2);
+  clock.advance(100);
+  await player.control({ do: 'failQuery', query: 'rechargeOrder', count: 1, how: 'empty' });
+  order('g30');
+  await until(() => Alert.getInstance().onStage);
+  order('g30');
+  expect(ask).toHaveBeenCalledTimes(4);
+});
+
 test('a payment that arrives while the socket is cut shows after the reconnect', async () => {
   const { player, handed } = await enterWithIdleTill();
   const { goldCoin, playerVipLvl } = role();

@@ -57,8 +57,8 @@ export class VipLevelPage extends BaseContainer {
     this.freeGift = this.add(VipGiftItem.getVipGiftItem(), { x: 666, y: 455 });
     this.previous = this.add(new SimpleButton('dupSkin_json.arrow_1_png'), { x: 172, y: 405 });
     this.next = this.add(new SimpleButton('dupSkin_json.arrow_1_png'), { x: 1108, y: 405, scaleX: -1 });
-    this.onTap(this.previous, () => this.select(Math.max(this.selected - 1, VipManager.getInstance().minVipLvl)));
-    this.onTap(this.next, () => this.select(Math.min(this.selected + 1, VipManager.getInstance().maxVipLvl)));
+    this.onFastTap(this.previous, () => this.select(Math.max(this.selected - 1, VipManager.getInstance().minVipLvl)));
+    this.onFastTap(this.next, () => this.select(Math.min(this.selected + 1, VipManager.getInstance().maxVipLvl)));
   }
 
   private drawPrivileges(texts: readonly string[]): void {

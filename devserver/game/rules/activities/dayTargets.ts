@@ -1,5 +1,5 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
+import { DAY_TARGET_COPIES } from '#protocol/activityCopies';
 import { DAY_GIFTS, DAY_TARGETS, TARGET_TYPE } from '../../../content/activities/dayTargets';
 import { PLAYER_HINTS } from '../../../content/city/player/texts';
 import { VIP_HINTS } from '../../../content/welfare/pay/vip';
@@ -18,63 +18,7 @@ const { CanReceive, UnReceive, HasReceive } = msg.SevenTargetState;
 const DAY = 86_400;
 const HUNDREDTHS_A_GOLD = 10;
 
-type Copy = readonly [
-  Ask: RequestClass<msg.C_KAIFU_SEVEN_DAY_INFO>,
-  Info: ReplyClass<msg.M_KAIFU_SEVEN_DAY_INFO>,
-  Change: ReplyClass<msg.M_KAIFU_TARGET_UPDATE>,
-  Claim: RequestClass<msg.C_GAIN_KAIFU_SEVEN_DAY_AWARD>,
-  Claimed: ReplyClass<msg.M_GAIN_KAIFU_SEVEN_DAY_AWARD>,
-  Buy: RequestClass<msg.C_BUY_SEVEN_GIFT>,
-  Bought: ReplyClass<msg.M_BUY_SEVEN_GIFT>,
-];
-
-const COPIES: readonly Copy[] = [
-  [
-    msg.C_KAIFU_SEVEN_DAY_INFO,
-    msg.M_KAIFU_SEVEN_DAY_INFO,
-    msg.M_KAIFU_TARGET_UPDATE,
-    msg.C_GAIN_KAIFU_SEVEN_DAY_AWARD,
-    msg.M_GAIN_KAIFU_SEVEN_DAY_AWARD,
-    msg.C_BUY_SEVEN_GIFT,
-    msg.M_BUY_SEVEN_GIFT,
-  ],
-  [
-    msg.C_KAIFU_SEVEN_DAY_INFO_2,
-    msg.M_KAIFU_SEVEN_DAY_INFO_2,
-    msg.M_KAIFU_TARGET_UPDATE_2,
-    msg.C_GAIN_KAIFU_SEVEN_DAY_AWARD_2,
-    msg.M_GAIN_KAIFU_SEVEN_DAY_AWARD_2,
-    msg.C_BUY_SEVEN_GIFT_2,
-    msg.M_BUY_SEVEN_GIFT_2,
-  ],
-  [
-    msg.C_KAIFU_SEVEN_DAY_INFO_3,
-    msg.M_KAIFU_SEVEN_DAY_INFO_3,
-    msg.M_KAIFU_TARGET_UPDATE_3,
-    msg.C_GAIN_KAIFU_SEVEN_DAY_AWARD_3,
-    msg.M_GAIN_KAIFU_SEVEN_DAY_AWARD_3,
-    msg.C_BUY_SEVEN_GIFT_3,
-    msg.M_BUY_SEVEN_GIFT_3,
-  ],
-  [
-    msg.C_KAIFU_SEVEN_DAY_INFO_4,
-    msg.M_KAIFU_SEVEN_DAY_INFO_4,
-    msg.M_KAIFU_TARGET_UPDATE_4,
-    msg.C_GAIN_KAIFU_SEVEN_DAY_AWARD_4,
-    msg.M_GAIN_KAIFU_SEVEN_DAY_AWARD_4,
-    msg.C_BUY_SEVEN_GIFT_4,
-    msg.M_BUY_SEVEN_GIFT_4,
-  ],
-  [
-    msg.C_KAIFU_SEVEN_DAY_INFO_5,
-    msg.M_KAIFU_SEVEN_DAY_INFO_5,
-    msg.M_KAIFU_TARGET_UPDATE_5,
-    msg.C_GAIN_KAIFU_SEVEN_DAY_AWARD_5,
-    msg.M_GAIN_KAIFU_SEVEN_DAY_AWARD_5,
-    msg.C_BUY_SEVEN_GIFT_5,
-    msg.M_BUY_SEVEN_GIFT_5,
-  ],
-];
+type Copy = (typeof DAY_TARGET_COPIES)[1];
 
 type Target = (typeof DAY_TARGETS)[number];
 
@@ -105,23 +49,23 @@ function refusalToSell(player: Player, gift: (typeof DAY_GIFTS)[number] | undefi
   return canPay(player, { goldCoin: gift.now_value }) ? undefined : PLAYER_HINTS.lacksGold;
 }
 
-function requestsOf([Ask, Info, , Claim, Claimed, Buy, Bought]: Copy, stateOf: (player: Player) => State): Handler[] {
+function requestsOf(copy: Copy, stateOf: (player: Player) => State): Handler[] {
   return [
-    on(Ask, (player) => {
+    on(copy.askInfo, (player) => {
       const state = stateOf(player);
       const taskList = player.isRich ? DAY_TARGETS.map((target) => recordOf(player, target, state)) : [];
       const hadBuyGift = [...state.bought];
-      player.send(Info.of({ kaifuDay: dayOf(player), endTime: endOf(player), taskList, hadBuyGift }));
+      player.send(copy.info.of({ kaifuDay: dayOf(player), endTime: endOf(player), taskList, hadBuyGift }));
     }),
-    on(Claim, (player, { id: { value: id } }) => {
+    on(copy.claim, (player, { id: { value: id } }) => {
       const target = DAY_TARGETS.find((listed) => listed.id === id && listed.day <= dayOf(player));
       const isEarned = target && areRunning(player) && countOf(player, target) >= target.amount;
       const award = isEarned ? target.day_award : undefined;
       if (claimOnce(player, stateOf(player).claimed, id, award) && award) {
-        player.send(Claimed.of({ id, awardList: awardList(award) }));
+        player.send(copy.claimed.of({ id, awardList: awardList(award) }));
       }
     }),
-    on(Buy, (player, { giftId }) => {
+    on(copy.buy, (player, { giftId }) => {
       const { bought } = stateOf(player);
       const gift = DAY_GIFTS.find(({ id }) => id === giftId.value);
       const refusal = refusalToSell(player, gift, bought);
@@ -129,13 +73,13 @@ function requestsOf([Ask, Info, , Claim, Claimed, Buy, Bought]: Copy, stateOf: (
       else if (gift && give(player, gift.day_award)) {
         pay(player, { goldCoin: gift.now_value });
         bought.add(gift.id);
-        player.send(Bought.of({ giftId, awardList: awardList(gift.day_award) }));
+        player.send(copy.bought.of({ giftId, awardList: awardList(gift.day_award) }));
       }
     }),
   ];
 }
 
-const copies = COPIES.map((copy) => ({
+const copies = Object.values<Copy>(DAY_TARGET_COPIES).map((copy) => ({
   copy,
   stateOf: slice((): State => ({ claimed: new Set(), bought: new Set(), told: new Map() })),
 }));
@@ -150,7 +94,7 @@ export const dayTargetRules: Rules = {
       for (const target of DAY_TARGETS) {
         const known = state.told.get(target.id);
         if (known === undefined || known === countOf(player, target)) continue;
-        player.send(copy[2].of({ taskInfo: recordOf(player, target, state) }));
+        player.send(copy.change.of({ taskInfo: recordOf(player, target, state) }));
       }
     }
   },

@@ -1,5 +1,6 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
+import type { RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
+import { FAMOUS_DRAW_COPIES } from '#protocol/activityCopies';
 import { DRAW_ITEM, DRAW_ITEM_PRICE } from '../../../content/activities/drawItem';
 import { DRAW_CARDS } from '../../../content/activities/draws';
 import { GOLD } from '../../../content/awards';
@@ -23,112 +24,26 @@ const HINTS = { over: 298, tooFewDraws: 1379 };
 
 type CardInfo = NonNullable<Parameters<typeof msg.M_FAMOUS_GENERAL_PANEL.of>[0]>;
 
+type Messages = (typeof FAMOUS_DRAW_COPIES)[1];
+
 /** The messages of one draw. Only the numbered ones tell their end, and ask for several draws at once. */
-interface DrawCopy<Draw extends msg.C_FAMOUS_DRAW = msg.C_FAMOUS_DRAW> {
+interface DrawCopy<Draw extends msg.C_FAMOUS_DRAW = msg.C_FAMOUS_DRAW> extends Omit<Messages, 'panel' | 'draw'> {
   info(fields: CardInfo, endTime: number): msg.M_FAMOUS_GENERAL_PANEL;
   timesOf(request: Draw): number;
-  buy: RequestClass<msg.C_FAMOUS_BUY_COUNT>;
   draw: RequestClass<Draw>;
-  drawn: ReplyClass<msg.M_FAMOUS_AWARD>;
-  claim: RequestClass<msg.C_REQ_FAMOUS_DRAW>;
-  claimed: ReplyClass<msg.M_RES_FAMOUS_AWARD>;
-  askLog: RequestClass<msg.C_REQ_FAMOUS_LOG>;
-  fullLog: ReplyClass<msg.M_FAMOUS_FULL_LOG>;
-  ownLog: ReplyClass<msg.M_FAMOUS_PRIVATE_LOG>;
 }
 
-const numbered = (
-  Info: ReplyClass<msg.M_FAMOUS_GENERAL_PANEL_2>,
-  messages: Omit<DrawCopy<msg.C_FAMOUS_DRAW_2>, 'info' | 'timesOf'>,
-): DrawCopy<msg.C_FAMOUS_DRAW_2> => ({
-  ...messages,
-  info: (fields, endTime) => Info.of({ ...fields, endTime }),
-  timesOf: ({ count }) => count,
-});
+const { 1: first, ...numbered } = FAMOUS_DRAW_COPIES;
 
 const COPIES: readonly DrawCopy[] = [
-  {
-    info: (fields) => msg.M_FAMOUS_GENERAL_PANEL.of(fields),
-    timesOf: () => 1,
-    buy: msg.C_FAMOUS_BUY_COUNT,
-    draw: msg.C_FAMOUS_DRAW,
-    drawn: msg.M_FAMOUS_AWARD,
-    claim: msg.C_REQ_FAMOUS_DRAW,
-    claimed: msg.M_RES_FAMOUS_AWARD,
-    askLog: msg.C_REQ_FAMOUS_LOG,
-    fullLog: msg.M_FAMOUS_FULL_LOG,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG,
-  },
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_2, {
-    buy: msg.C_FAMOUS_BUY_COUNT_2,
-    draw: msg.C_FAMOUS_DRAW_2,
-    drawn: msg.M_FAMOUS_AWARD_2,
-    claim: msg.C_REQ_FAMOUS_DRAW_2,
-    claimed: msg.M_RES_FAMOUS_AWARD_2,
-    askLog: msg.C_REQ_FAMOUS_LOG_2,
-    fullLog: msg.M_FAMOUS_FULL_LOG_2,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_2,
-  }),
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_3, {
-    buy: msg.C_FAMOUS_BUY_COUNT_3,
-    draw: msg.C_FAMOUS_DRAW_3,
-    drawn: msg.M_FAMOUS_AWARD_3,
-    claim: msg.C_REQ_FAMOUS_DRAW_3,
-    claimed: msg.M_RES_FAMOUS_AWARD_3,
-    askLog: msg.C_REQ_FAMOUS_LOG_3,
-    fullLog: msg.M_FAMOUS_FULL_LOG_3,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_3,
-  }),
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_4, {
-    buy: msg.C_FAMOUS_BUY_COUNT_4,
-    draw: msg.C_FAMOUS_DRAW_4,
-    drawn: msg.M_FAMOUS_AWARD_4,
-    claim: msg.C_REQ_FAMOUS_DRAW_4,
-    claimed: msg.M_RES_FAMOUS_AWARD_4,
-    askLog: msg.C_REQ_FAMOUS_LOG_4,
-    fullLog: msg.M_FAMOUS_FULL_LOG_4,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_4,
-  }),
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_5, {
-    buy: msg.C_FAMOUS_BUY_COUNT_5,
-    draw: msg.C_FAMOUS_DRAW_5,
-    drawn: msg.M_FAMOUS_AWARD_5,
-    claim: msg.C_REQ_FAMOUS_DRAW_5,
-    claimed: msg.M_RES_FAMOUS_AWARD_5,
-    askLog: msg.C_REQ_FAMOUS_LOG_5,
-    fullLog: msg.M_FAMOUS_FULL_LOG_5,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_5,
-  }),
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_6, {
-    buy: msg.C_FAMOUS_BUY_COUNT_6,
-    draw: msg.C_FAMOUS_DRAW_6,
-    drawn: msg.M_FAMOUS_AWARD_6,
-    claim: msg.C_REQ_FAMOUS_DRAW_6,
-    claimed: msg.M_RES_FAMOUS_AWARD_6,
-    askLog: msg.C_REQ_FAMOUS_LOG_6,
-    fullLog: msg.M_FAMOUS_FULL_LOG_6,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_6,
-  }),
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_7, {
-    buy: msg.C_FAMOUS_BUY_COUNT_7,
-    draw: msg.C_FAMOUS_DRAW_7,
-    drawn: msg.M_FAMOUS_AWARD_7,
-    claim: msg.C_REQ_FAMOUS_DRAW_7,
-    claimed: msg.M_RES_FAMOUS_AWARD_7,
-    askLog: msg.C_REQ_FAMOUS_LOG_7,
-    fullLog: msg.M_FAMOUS_FULL_LOG_7,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_7,
-  }),
-  numbered(msg.M_FAMOUS_GENERAL_PANEL_8, {
-    buy: msg.C_FAMOUS_BUY_COUNT_8,
-    draw: msg.C_FAMOUS_DRAW_8,
-    drawn: msg.M_FAMOUS_AWARD_8,
-    claim: msg.C_REQ_FAMOUS_DRAW_8,
-    claimed: msg.M_RES_FAMOUS_AWARD_8,
-    askLog: msg.C_REQ_FAMOUS_LOG_8,
-    fullLog: msg.M_FAMOUS_FULL_LOG_8,
-    ownLog: msg.M_FAMOUS_PRIVATE_LOG_8,
-  }),
+  { ...first, info: (fields) => first.panel.of(fields), timesOf: () => 1 },
+  ...Object.values(numbered).map(
+    (copy): DrawCopy<msg.C_FAMOUS_DRAW_2> => ({
+      ...copy,
+      info: (fields, endTime) => copy.panel.of({ ...fields, endTime }),
+      timesOf: ({ count }) => count,
+    }),
+  ),
 ];
 
 const madeToday = daily(() => new Map<DrawCopy, number>());

@@ -1,5 +1,5 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
+import { EGG_COPIES } from '#protocol/activityCopies';
 import { EGG_KINDS, EGG_REFRESH_PRICE } from '../../../content/activities/eggAwards';
 import { HAMMERS } from '../../../content/activities/hammers';
 import { CLAIM_HINTS } from '../../../content/welfare/tasks/tables';
@@ -10,46 +10,14 @@ import { DrawLog } from '../recruit/DrawLog';
 import { accrue, startRefreshes, takeRefresh } from './freeRefreshes';
 import { areRunning, endOf } from './running';
 
-interface Copy {
+type Messages = (typeof EGG_COPIES)[1];
+
+interface Copy extends Messages {
   /** For a golden, a silver and a copper egg. */
   hammers: readonly number[];
-  preview: ReplyClass<msg.M_EGG_AWARD_LIST>;
-  askInfo: RequestClass<msg.C_LUCKY_EGG_INFO>;
-  info: ReplyClass<msg.M_LUCKY_EGG_INFO>;
-  refresh: RequestClass<msg.C_REFRESH_EGG_LIST>;
-  refreshed: ReplyClass<msg.M_REFRESH_EGG_LIST>;
-  smash: RequestClass<msg.C_BREAK_EGG>;
-  smashed: ReplyClass<msg.M_BREAK_EGG>;
-  askLog: RequestClass<msg.C_LUCKY_EGG_LOG>;
-  log: ReplyClass<msg.M_LUCKY_EGG_LOG>;
 }
 
-const COPIES: readonly Copy[] = [
-  {
-    hammers: HAMMERS[0],
-    preview: msg.M_EGG_AWARD_LIST,
-    askInfo: msg.C_LUCKY_EGG_INFO,
-    info: msg.M_LUCKY_EGG_INFO,
-    refresh: msg.C_REFRESH_EGG_LIST,
-    refreshed: msg.M_REFRESH_EGG_LIST,
-    smash: msg.C_BREAK_EGG,
-    smashed: msg.M_BREAK_EGG,
-    askLog: msg.C_LUCKY_EGG_LOG,
-    log: msg.M_LUCKY_EGG_LOG,
-  },
-  {
-    hammers: HAMMERS[1],
-    preview: msg.M_EGG_AWARD_LIST_2,
-    askInfo: msg.C_LUCKY_EGG_INFO_2,
-    info: msg.M_LUCKY_EGG_INFO_2,
-    refresh: msg.C_REFRESH_EGG_LIST_2,
-    refreshed: msg.M_REFRESH_EGG_LIST_2,
-    smash: msg.C_BREAK_EGG_2,
-    smashed: msg.M_BREAK_EGG_2,
-    askLog: msg.C_LUCKY_EGG_LOG_2,
-    log: msg.M_LUCKY_EGG_LOG_2,
-  },
-];
+const COPIES = Object.values<Messages>(EGG_COPIES).map((copy, index): Copy => ({ ...copy, hammers: HAMMERS[index] }));
 
 const KINDS = Object.values(msg.GOLD_EGG_TYPE) as msg.GOLD_EGG_TYPE[];
 /** The first deal has some of each. */

@@ -1,5 +1,6 @@
-import type { ReplyClass, ReplyMessage, RequestClass, RequestMessage } from '#core/codec/index';
+import type { ReplyMessage, RequestClass, RequestMessage } from '#core/codec/index';
 import * as msg from '#protocol';
+import { GIFT_PACK_COPIES, HOLIDAY_COPIES } from '#protocol/activityCopies';
 import { GIFT_SHELVES, type GiftShelf, type PaidGift } from '../../../content/activities/giftGoods';
 import { CLAIM_HINTS } from '../../../content/welfare/tasks/tables';
 import { on, type PayItem, type Rules, slice } from '../../feature';
@@ -51,16 +52,15 @@ function stateOf(player: Player, gift: PaidGift): msg.GiftState {
 
 const packs = (
   shelf: GiftShelf,
-  claim: RequestClass<msg.C_WEEK_GIFT_BAG_AWARD>,
-  Reply: ReplyClass<msg.M_WEEK_GIFT_AWARD>,
+  { claim, reply }: Omit<(typeof GIFT_PACK_COPIES)['WEEK'], 'info'>,
   info: (list: ReturnType<typeof packOf>[]) => ReplyMessage,
 ): GiftCopy<msg.C_WEEK_GIFT_BAG_AWARD> => ({
   shelf,
   claim,
   idOf: ({ id }) => Number(id),
   info: (gifts) => info(gifts.map(packOf)),
-  granted: ({ id }) => Reply.of({ result: 1, id: String(id) }),
-  refused: (id) => Reply.of({ result: 0, id: String(id) }),
+  granted: ({ id }) => reply.of({ result: 1, id: String(id) }),
+  refused: (id) => reply.of({ result: 0, id: String(id) }),
 });
 
 const packOf = ({ gift: { id, name, price, maxBuy, award }, state, hasBuy }: ListedGift) => ({
@@ -75,15 +75,13 @@ const packOf = ({ gift: { id, name, price, maxBuy, award }, state, hasBuy }: Lis
 
 const holiday = (
   shelf: GiftShelf,
-  Info: ReplyClass<msg.M_NATIONAL_DAY_GIFT_INFO>,
-  claim: RequestClass<msg.C_NATIONAL_DAY_GIFT_GAIN>,
-  Reply: ReplyClass<msg.M_NATIONAL_DAY_GIFT_GAIN>,
+  { info, claim, reply }: (typeof HOLIDAY_COPIES)['NATIONAL_DAY']['gift'],
 ): GiftCopy<msg.C_NATIONAL_DAY_GIFT_GAIN> => ({
   shelf,
   claim,
   idOf: ({ id }) => id.value,
   info: (gifts) =>
-    Info.of({
+    info.of({
       infoList: gifts.map(({ gift: { id, name, price, maxBuy, award }, state, hasBuy }) => ({
         id,
         name,
@@ -94,28 +92,15 @@ const holiday = (
         totalHadExchange: hasBuy,
       })),
     }),
-  granted: ({ id, award }) => Reply.of({ id, awardList: awardList(award) }),
+  granted: ({ id, award }) => reply.of({ id, awardList: awardList(award) }),
 });
 
+const { WEEK, MONTH } = GIFT_PACK_COPIES;
 const COPIES: readonly GiftCopy[] = [
-  packs(GIFT_SHELVES.week, msg.C_WEEK_GIFT_BAG_AWARD, msg.M_WEEK_GIFT_AWARD, (weekGiftBagList) =>
-    msg.M_WEEK_GIFT_BAG_PANEL.of({ weekGiftBagList }),
-  ),
-  packs(GIFT_SHELVES.month, msg.C_MONTH_GIFT_BAG_AWARD, msg.M_MONTH_GIFT_AWARD, (monthGiftBagList) =>
-    msg.M_MONTH_GIFT_BAG_PANEL.of({ monthGiftBagList }),
-  ),
-  holiday(
-    GIFT_SHELVES.national,
-    msg.M_NATIONAL_DAY_GIFT_INFO,
-    msg.C_NATIONAL_DAY_GIFT_GAIN,
-    msg.M_NATIONAL_DAY_GIFT_GAIN,
-  ),
-  holiday(
-    GIFT_SHELVES.doubleTwelve,
-    msg.M_DOUBLE_TWELVE_GIFT_INFO,
-    msg.C_DOUBLE_TWELVE_GIFT_GAIN,
-    msg.M_DOUBLE_TWELVE_GIFT_GAIN,
-  ),
+  packs(GIFT_SHELVES.week, WEEK, (weekGiftBagList) => WEEK.info.of({ weekGiftBagList })),
+  packs(GIFT_SHELVES.month, MONTH, (monthGiftBagList) => MONTH.info.of({ monthGiftBagList })),
+  holiday(GIFT_SHELVES.national, HOLIDAY_COPIES.NATIONAL_DAY.gift),
+  holiday(GIFT_SHELVES.doubleTwelve, HOLIDAY_COPIES.DOUBLE_TWELVE.gift),
 ];
 
 function claim(player: Player, copy: GiftCopy, id: number): void {

@@ -1,5 +1,4 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import * as msg from '#protocol';
+import { HOLIDAY_COPIES } from '#protocol/activityCopies';
 import { EXCHANGES, type HolidayExchange, LOGIN_DAYS, LOGIN_START } from '../../../content/activities/holidayGoods';
 import { daily, on } from '../../feature';
 import { awardList, BAG_HINTS, canAfford, give, hasRoomFor, take } from '../../inventory';
@@ -11,32 +10,17 @@ import { areRunning, endOf } from './running';
 /** Language ids. */
 const HINTS = { ended: 298, noneLeft: 100552 };
 
-const loginCopy = (
-  Info: ReplyClass<msg.M_NATIONAL_DAY_ACT_LOGIN_INFO>,
-  claim: RequestClass<msg.C_NATIONAL_DAY_ACT_LOGIN_AWARD>,
-  Reply: ReplyClass<msg.M_NATIONAL_DAY_ACT_LOGIN_AWARD>,
-) => ({ Info, claim, Reply });
+const holidays = Object.values(HOLIDAY_COPIES);
 
 const loginRules = activityRule({
   name: 'holidayLogins',
-  copies: [
-    loginCopy(
-      msg.M_NATIONAL_DAY_ACT_LOGIN_INFO,
-      msg.C_NATIONAL_DAY_ACT_LOGIN_AWARD,
-      msg.M_NATIONAL_DAY_ACT_LOGIN_AWARD,
-    ),
-    loginCopy(
-      msg.M_DOUBLE_TWELVE_ACT_LOGIN_INFO,
-      msg.C_DOUBLE_TWELVE_ACT_LOGIN_AWARD,
-      msg.M_DOUBLE_TWELVE_ACT_LOGIN_AWARD,
-    ),
-  ],
+  copies: holidays.map(({ login }) => login),
   start: (player) => ({
     days: LOGIN_START.days,
     lastSeen: player.clock.startOfDay,
     claimed: new Set(LOGIN_START.claimed),
   }),
-  push(player, { Info }, state) {
+  push(player, { info }, state) {
     const today = player.clock.startOfDay;
     if (state.lastSeen !== today) state.days = Math.min(state.days + 1, LOGIN_DAYS.length);
     state.lastSeen = today;
@@ -45,32 +29,28 @@ const loginRules = activityRule({
       awardList: awardList(award),
       generalId,
     }));
-    player.send(Info.of({ sevenLoginData, awardDay: [...state.claimed], accDay: state.days, endTime: endOf(player) }));
+    player.send(info.of({ sevenLoginData, awardDay: [...state.claimed], accDay: state.days, endTime: endOf(player) }));
   },
-  requests: ({ claim, Reply }, stateOf) => [
+  requests: ({ claim, reply }, stateOf) => [
     on(claim, (player, { day: { value: day } }) => {
       const { days, claimed } = stateOf(player);
       const isDue = areRunning(player) && day <= days;
       if (claimOnce(player, claimed, day, isDue ? LOGIN_DAYS.at(day - 1)?.award : undefined)) {
-        player.send(Reply.of({ day }));
+        player.send(reply.of({ day }));
       }
     }),
   ],
 });
 
-const exchangeCopy = (
-  Info: ReplyClass<msg.M_NATIONAL_DAY_EXCHANGE_INFO>,
-  claim: RequestClass<msg.C_NATIONAL_DAY_EXCHANGE_GAIN>,
-  Reply: ReplyClass<msg.M_NATIONAL_DAY_EXCHANGE_GAIN>,
-) => ({ Info, claim, Reply, today: daily(() => new Map<number, number>()) });
-type ExchangeCopy = ReturnType<typeof exchangeCopy>;
+const exchanges = holidays.map(({ exchange }) => ({ ...exchange, today: daily(() => new Map<number, number>()) }));
+type ExchangeCopy = (typeof exchanges)[number];
 
 /** How often each exchange was made. */
 type Counts = Map<number, number>;
 
 const isWithin = (limit: number, done = 0) => limit <= 0 || done < limit;
 
-function pushExchanges(player: Player, { Info, today }: ExchangeCopy, total: Counts): void {
+function pushExchanges(player: Player, { info, today }: ExchangeCopy, total: Counts): void {
   const infoList = EXCHANGES.map(({ id, award, cost, dayLimit, totalLimit }) => ({
     id,
     awards: awardList(award),
@@ -80,7 +60,7 @@ function pushExchanges(player: Player, { Info, today }: ExchangeCopy, total: Cou
     dayHadExchange: today(player).get(id) ?? 0,
     totalHadExchange: total.get(id) ?? 0,
   }));
-  player.send(Info.of({ infoList }));
+  player.send(info.of({ infoList }));
 }
 
 /** Why an exchange cannot be made, as a language id; nothing when it can. */
@@ -94,14 +74,7 @@ function refusal(player: Player, exchange: HolidayExchange, today: Counts, total
 
 const exchangeRules = activityRule({
   name: 'holidayExchanges',
-  copies: [
-    exchangeCopy(msg.M_NATIONAL_DAY_EXCHANGE_INFO, msg.C_NATIONAL_DAY_EXCHANGE_GAIN, msg.M_NATIONAL_DAY_EXCHANGE_GAIN),
-    exchangeCopy(
-      msg.M_DOUBLE_TWELVE_EXCHANGE_INFO,
-      msg.C_DOUBLE_TWELVE_EXCHANGE_GAIN,
-      msg.M_DOUBLE_TWELVE_EXCHANGE_GAIN,
-    ),
-  ],
+  copies: exchanges,
   start: (): Counts => new Map(),
   push: pushExchanges,
   requests: (copy, totalOf) => [
@@ -114,7 +87,7 @@ const exchangeRules = activityRule({
       take(player, exchange.cost);
       give(player, exchange.award);
       for (const count of counts) count.set(id, (count.get(id) ?? 0) + 1);
-      player.send(copy.Reply.of({ id, awardList: awardList(exchange.award) }));
+      player.send(copy.reply.of({ id, awardList: awardList(exchange.award) }));
       pushExchanges(player, copy, totalOf(player));
     }),
   ],

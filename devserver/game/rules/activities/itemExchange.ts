@@ -1,30 +1,33 @@
+import { RANKED_COPIES } from '#protocol/activityCopies';
 import { itemExchanges, USED_UP_EXCHANGE } from '../../../content/activities/itemExchanges';
 import { CLAIM_HINTS } from '../../../content/welfare/tasks/tables';
 import { on, type Rules, slice } from '../../feature';
 import { awardList, BAG_HINTS, canAfford, give, hasRoomFor, take } from '../../inventory';
 import type { Player } from '../../Player';
-import { DUP_GENERAL_COPIES } from './dupGeneralCopies';
 import { isGateRunning } from './ranked';
 
+type Copy = (typeof RANKED_COPIES.dupGeneral)[1];
+
 /** Each copy with its exchanges and, in each player, how often they were made. */
-const copies = DUP_GENERAL_COPIES.map((copy, index) => ({
-  copy,
+const copies = Object.values<Copy>(RANKED_COPIES.dupGeneral).map(({ funcOpenId: gate, exchange: messages }, index) => ({
+  gate,
+  messages,
   exchanges: itemExchanges(index + 1),
   madeBy: slice(() => new Map([[USED_UP_EXCHANGE, 1]])),
 }));
 type Entry = (typeof copies)[number];
 
-function pushCounts(player: Player, { copy, exchanges, madeBy }: Entry): void {
+function pushCounts(player: Player, { messages, exchanges, madeBy }: Entry): void {
   const exchangeList = exchanges.map(({ id }) => ({ id, times: madeBy(player).get(id) ?? 0 }));
-  player.send(copy.counts.of({ exchangeList }));
+  player.send(messages.info.of({ exchangeList }));
 }
 
 /** Returns the hint of a refusal. */
 function exchange(player: Player, entry: Entry, id: number, times: number): number | undefined {
-  const { copy, exchanges, madeBy } = entry;
+  const { gate, messages, exchanges, madeBy } = entry;
   const wanted = exchanges.find((it) => it.id === id);
   const made = (madeBy(player).get(id) ?? 0) + times;
-  if (!wanted || times < 1 || made > wanted.limit || !isGateRunning(player, copy.gate)) return CLAIM_HINTS.notEarned;
+  if (!wanted || times < 1 || made > wanted.limit || !isGateRunning(player, gate)) return CLAIM_HINTS.notEarned;
   const [cost, award] = [wanted.cost, wanted.award].map((items) =>
     items.map(({ tid, num }) => ({ tid, num: num * times })),
   );
@@ -33,7 +36,7 @@ function exchange(player: Player, entry: Entry, id: number, times: number): numb
   take(player, cost);
   give(player, award);
   madeBy(player).set(id, made);
-  player.send(copy.exchanged.of({ id, times, awardList: awardList(award) }));
+  player.send(messages.reply.of({ id, times, awardList: awardList(award) }));
   pushCounts(player, entry);
   return undefined;
 }
@@ -45,7 +48,7 @@ export const itemExchangeRules: Rules = {
     if (player.isRich) for (const entry of copies) pushCounts(player, entry);
   },
   requests: copies.map((entry) =>
-    on(entry.copy.exchange, (player, { id, times }) => {
+    on(entry.messages.ask, (player, { id, times }) => {
       const refusal = exchange(player, entry, id.value, times.value);
       if (refusal) player.hint(refusal);
     }),

@@ -1,5 +1,4 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import * as msg from '#protocol';
+import { PAY_SHOP_COPIES } from '#protocol/activityCopies';
 import { PAY_SHOP_GOODS, SCORE_AT_START, SOLD_OUT_GOOD } from '../../../content/activities/shopGoods';
 import { SHOP_HINTS } from '../../../content/economy/shopTexts';
 import { on } from '../../feature';
@@ -8,20 +7,7 @@ import type { Player } from '../../Player';
 import { activityRule } from './copies';
 import { areRunning, endOf } from './running';
 
-type Copy = readonly [
-  Info: ReplyClass<msg.M_PAY_SHOP_INFO>,
-  Buy: RequestClass<msg.C_PAY_SHOP_BUY>,
-  Bought: ReplyClass<msg.M_PAY_SHOP_BUY>,
-];
-
-const COPIES: readonly Copy[] = [
-  [msg.M_PAY_SHOP_INFO, msg.C_PAY_SHOP_BUY, msg.M_PAY_SHOP_BUY],
-  [msg.M_PAY_SHOP_INFO_2, msg.C_PAY_SHOP_BUY_2, msg.M_PAY_SHOP_BUY_2],
-  [msg.M_PAY_SHOP_INFO_3, msg.C_PAY_SHOP_BUY_3, msg.M_PAY_SHOP_BUY_3],
-  [msg.M_PAY_SHOP_INFO_4, msg.C_PAY_SHOP_BUY_4, msg.M_PAY_SHOP_BUY_4],
-  [msg.M_PAY_SHOP_INFO_5, msg.C_PAY_SHOP_BUY_5, msg.M_PAY_SHOP_BUY_5],
-  [msg.M_PAY_SHOP_INFO_6, msg.C_PAY_SHOP_BUY_6, msg.M_PAY_SHOP_BUY_6],
-];
+type Copy = (typeof PAY_SHOP_COPIES)[1];
 
 /** Of a payment in hundredths. */
 const SCORE_SHARE = 10;
@@ -34,8 +20,8 @@ function start() {
 
 type State = ReturnType<typeof start>;
 
-const push = (player: Player, [Info]: Copy, { score, goods }: State) =>
-  player.send(Info.of({ score, itemList: goods, endTime: endOf(player) }));
+const push = (player: Player, { info }: Copy, { score, goods }: State) =>
+  player.send(info.of({ score, itemList: goods, endTime: endOf(player) }));
 
 /** Returns the good with all that was given, or nothing after telling the player why not. */
 function buy(player: Player, state: State, id: number, times: number) {
@@ -58,15 +44,15 @@ function buy(player: Player, state: State, id: number, times: number) {
 
 export const payShopRules = activityRule({
   name: 'pay-shops',
-  copies: COPIES,
+  copies: Object.values<Copy>(PAY_SHOP_COPIES),
   start,
   push,
   requests: (copy, stateOf) => [
-    on(copy[1], (player, { id, times }) => {
+    on(copy.buy, (player, { id, times }) => {
       const state = stateOf(player);
       const bought = buy(player, state, id.value, times.value);
       if (!bought) return;
-      player.send(copy[2].of({ id, times, itemInfo: [bought] }));
+      player.send(copy.bought.of({ id, times, itemInfo: [bought] }));
       push(player, copy, state);
     }),
   ],

@@ -1,4 +1,6 @@
+import type { ReplyMessage } from '#core/codec/index';
 import * as msg from '#protocol';
+import { RANKED_COPIES } from '#protocol/activityCopies';
 import {
   RANKED_FAMILIES,
   RANKED_GIFTS,
@@ -12,28 +14,51 @@ import { awardList, give } from '../../inventory';
 import type { Player } from '../../Player';
 import { peopleOf } from '../../people';
 import { claimOnce } from '../welfare/goals';
-import { RANKED_COPIES, type RankedCopy } from './rankedCopies';
 import { endOf } from './running';
 
-/** Every copy with its place among those of its family, and its own state in each player. */
-const copies = RANKED_COPIES.map((copy) => {
-  const family: RankedFamily = RANKED_FAMILIES[copy.family];
-  const ofFamily = RANKED_COPIES.filter(({ family: name }) => name === copy.family);
-  return {
-    copy,
+type DiceCopy = (typeof RANKED_COPIES.dice)[1];
+
+/** A message whose fields have other names in each family. */
+interface Reply {
+  of(fields: object): ReplyMessage;
+}
+
+/** The messages of one activity; not every family has tiers or gifts. */
+interface Copy extends Pick<DiceCopy, 'funcOpenId' | 'end'> {
+  rank: { ask: DiceCopy['rank']['ask']; reply: Reply };
+  tiers?: Pick<DiceCopy['tiers'], 'claim' | 'reply'> & { info: Reply };
+  gifts?: DiceCopy['gifts'];
+}
+
+/** What a family's messages call a player's value in the ranking, and the total that the tiers count. */
+const FIELDS: Readonly<Record<RankedFamilyName, { value: string; total: string }>> = {
+  travel: { value: 'joinTime', total: 'totalJoinTime' },
+  dupGeneral: { value: 'times', total: '' },
+  dice: { value: 'score', total: 'totalScore' },
+  hall: { value: 'passTimes', total: 'totalJoinTime' },
+  dnf: { value: 'score', total: 'totalScore' },
+  ashram: { value: 'trainTime', total: 'totalTrainTime' },
+  expedition: { value: 'score', total: '' },
+};
+
+/** Every copy with its own state in each player. */
+const copies = (Object.keys(RANKED_FAMILIES) as RankedFamilyName[]).flatMap((name) => {
+  const family: RankedFamily = RANKED_FAMILIES[name];
+  return Object.values<Copy>(RANKED_COPIES[name]).map((copy, index) => ({
+    name,
     family,
-    tiers: rankedTiers(family, ofFamily.indexOf(copy) + 1),
+    fields: FIELDS[name],
+    copy,
+    tiers: rankedTiers(family, index + 1),
     stateOf: slice((player) => ({
       end: endOf(player),
       total: player.isRich ? family.start * family.go : 0,
       claimed: new Set(player.isRich && family.tiers ? [1] : []),
       gifts: new Map<number, msg.GiftState>(),
     })),
-  };
+  }));
 });
 type Entry = (typeof copies)[number];
-type TierReply = NonNullable<RankedCopy['tiers']>['granted'];
-type GiftReply = NonNullable<RankedCopy['gifts']>['granted'];
 
 const isRunning = (player: Player, { stateOf }: Entry) => player.clock.now < stateOf(player).end;
 const giftState = (player: Player, { stateOf }: Entry, id: number) =>
@@ -41,15 +66,15 @@ const giftState = (player: Player, { stateOf }: Entry, id: number) =>
 
 /** Whether one of the family's activities runs for the player. */
 export const isRankedRunning = (player: Player, name: RankedFamilyName) =>
-  copies.some((entry) => entry.copy.family === name && isRunning(player, entry));
+  copies.some((entry) => entry.name === name && isRunning(player, entry));
 
 /** Whether the activity behind a gate runs for the player. */
 export const isGateRunning = (player: Player, gate: number) =>
-  copies.some((entry) => entry.copy.gate === gate && isRunning(player, entry));
+  copies.some((entry) => entry.copy.funcOpenId === gate && isRunning(player, entry));
 
 /** Counts what a mode has brought, in every copy of its activity that runs. */
 export function addActivityScore(player: Player, name: RankedFamilyName, score: number): void {
-  for (const entry of copies) if (entry.copy.family === name && isRunning(player, entry)) count(player, entry, score);
+  for (const entry of copies) if (entry.name === name && isRunning(player, entry)) count(player, entry, score);
 }
 
 function count(player: Player, entry: Entry, score: number): void {
@@ -60,9 +85,9 @@ function count(player: Player, entry: Entry, score: number): void {
 const pushEnd = (player: Player, { copy, stateOf }: Entry) =>
   player.send(copy.end.of({ endTime: stateOf(player).end }));
 
-function pushTiers(player: Player, { copy, stateOf }: Entry): void {
+function pushTiers(player: Player, { copy, fields, stateOf }: Entry): void {
   const { total, claimed } = stateOf(player);
-  if (copy.tiers) player.send(copy.tiers.info(total, [...claimed]));
+  if (copy.tiers) player.send(copy.tiers.info.of({ [fields.total]: total, hadGainList: [...claimed] }));
 }
 
 function pushGifts(player: Player, entry: Entry): void {
@@ -74,7 +99,7 @@ function pushGifts(player: Player, entry: Entry): void {
   if (entry.copy.gifts) player.send(entry.copy.gifts.info.of({ infoList }));
 }
 
-function pushRanking(player: Player, { copy, family, stateOf }: Entry): void {
+function pushRanking(player: Player, { copy, family, fields, stateOf }: Entry): void {
   const { total } = stateOf(player);
   const people = peopleOf(player);
   const others = people.map(({ id, name }, place) => ({
@@ -84,17 +109,18 @@ function pushRanking(player: Player, { copy, family, stateOf }: Entry): void {
   }));
   const own = total > 0 ? [{ playerId: player.id, playerName: player.name, value: total }] : [];
   const ranked = [...own, ...others].sort((a, b) => b.value - a.value);
-  player.send(copy.ranking(ranked.map((place, index) => ({ ...place, rank: index + 1 }))));
+  const rankList = ranked.map(({ value, ...place }, index) => ({ ...place, [fields.value]: value, rank: index + 1 }));
+  player.send(copy.rank.reply.of({ rankList }));
 }
 
-function claimTier(player: Player, entry: Entry, id: number, Granted: TierReply): void {
+function claimTier(player: Player, entry: Entry, id: number, Granted: DiceCopy['tiers']['reply']): void {
   const { total, claimed } = entry.stateOf(player);
   const award = entry.tiers.find((tier) => tier.id === id && tier.target <= total)?.award;
   const isGranted = claimOnce(player, claimed, id, isRunning(player, entry) ? award : undefined);
   if (isGranted && award) player.send(Granted.of({ id, awardList: awardList(award) }));
 }
 
-function claimGift(player: Player, entry: Entry, id: number, Granted: GiftReply): void {
+function claimGift(player: Player, entry: Entry, id: number, Granted: DiceCopy['gifts']['reply']): void {
   const gift = RANKED_GIFTS.find((it) => it.id === id);
   const isPaid = giftState(player, entry, id) === msg.GiftState.HAS_BUY;
   if (!gift || !isPaid) player.hint(CLAIM_HINTS.notEarned);
@@ -105,11 +131,11 @@ function claimGift(player: Player, entry: Entry, id: number, Granted: GiftReply)
 }
 
 function requestsOf(entry: Entry) {
-  const { askRank, tiers, gifts } = entry.copy;
+  const { rank, tiers, gifts } = entry.copy;
   return [
-    on(askRank, (player) => pushRanking(player, entry)),
-    ...(tiers ? [on(tiers.claim, (player, { id }) => claimTier(player, entry, id.value, tiers.granted))] : []),
-    ...(gifts ? [on(gifts.claim, (player, { id }) => claimGift(player, entry, id.value, gifts.granted))] : []),
+    on(rank.ask, (player) => pushRanking(player, entry)),
+    ...(tiers ? [on(tiers.claim, (player, { id }) => claimTier(player, entry, id.value, tiers.reply))] : []),
+    ...(gifts ? [on(gifts.claim, (player, { id }) => claimGift(player, entry, id.value, gifts.reply))] : []),
   ];
 }
 
@@ -134,7 +160,7 @@ const command = (
   desc,
   example: [msg.FunctionId.FUNOPEN_DNF_ACT, example],
   run(player, gate, value) {
-    const entry = copies.find(({ copy }) => copy.gate === gate);
+    const entry = copies.find(({ copy }) => copy.funcOpenId === gate);
     if (!entry) return '沒有這個活動';
     run(player, entry, value);
     return undefined;

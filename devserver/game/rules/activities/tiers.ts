@@ -1,5 +1,6 @@
-import type { ReplyClass, ReplyMessage, RequestClass, RequestMessage } from '#core/codec/index';
+import type { ReplyMessage, RequestClass, RequestMessage } from '#core/codec/index';
 import * as msg from '#protocol';
+import { HOLIDAY_COPIES, KAIFU_DAILY_PAY_COPIES, TOTAL_PAY_COPIES } from '#protocol/activityCopies';
 import { TIERS } from '../../../content/activities/tiers';
 import { deedsOf } from '../../deeds';
 import { daily, on, slice } from '../../feature';
@@ -11,6 +12,7 @@ import { activityRule } from './copies';
 import { areRunning, endOf } from './running';
 
 type Counted = keyof typeof TIERS;
+const holidays = Object.values(HOLIDAY_COPIES);
 type Award = ReturnType<typeof awardList>;
 
 /** A tier as most messages carry it. */
@@ -29,37 +31,29 @@ interface TierCopy<Claim extends RequestMessage = RequestMessage> {
   granted(id: number, award: Award): ReplyMessage;
 }
 
-const total = (
-  Info: ReplyClass<msg.M_ACT_PAY_ACC_INFO>,
-  claim: RequestClass<msg.C_GAIN_ACT_PAY_ACC_AWARD>,
-  Granted: ReplyClass<msg.M_GAIN_ACT_PAY_ACC_AWARD>,
-): TierCopy<msg.C_GAIN_ACT_PAY_ACC_AWARD> => ({
+const total = ({ info, claim, reply }: (typeof TOTAL_PAY_COPIES)[1]): TierCopy<msg.C_GAIN_ACT_PAY_ACC_AWARD> => ({
   claim,
   idOf: ({ payAccId }) => payAccId.value,
-  info: (endTime, totalPay, pacAccAwardList) => Info.of({ endTime, totalPay, pacAccAwardList }),
-  granted: (payAccId, award) => Granted.of({ payAccId, award }),
+  info: (endTime, totalPay, pacAccAwardList) => info.of({ endTime, totalPay, pacAccAwardList }),
+  granted: (payAccId, award) => reply.of({ payAccId, award }),
 });
 
-const today = (
-  Info: ReplyClass<msg.M_DAILY_PAY_ACC_INFO>,
-  claim: RequestClass<msg.C_GAIN_PAY_ACC_AWARD>,
-  Granted: ReplyClass<msg.M_GAIN_PAY_ACC_AWARD>,
-): TierCopy<msg.C_GAIN_PAY_ACC_AWARD> => ({
+const today = ({ info, claim, reply }: (typeof holidays)[number]['dailyPay']): TierCopy<msg.C_GAIN_PAY_ACC_AWARD> => ({
   claim,
   idOf: ({ payAccId }) => payAccId.value,
-  info: (endTime, todayPay, pacAccAwardList) => Info.of({ endTime, todayPay, pacAccAwardList }),
-  granted: (payAccId, award) => Granted.of({ payAccId, award }),
+  info: (endTime, todayPay, pacAccAwardList) => info.of({ endTime, todayPay, pacAccAwardList }),
+  granted: (payAccId, award) => reply.of({ payAccId, award }),
 });
 
-const kaifuToday = (
-  Info: ReplyClass<msg.M_KAIFU_DAILY_PAY_INFO>,
-  claim: RequestClass<msg.C_GAIN_KAIFU_PAY_AWARD>,
-  Granted: ReplyClass<msg.M_GAIN_KAIFU_PAY_AWARD>,
-): TierCopy<msg.C_GAIN_KAIFU_PAY_AWARD> => ({
+const kaifuToday = ({
+  info,
+  claim,
+  reply,
+}: (typeof KAIFU_DAILY_PAY_COPIES)[1]): TierCopy<msg.C_GAIN_KAIFU_PAY_AWARD> => ({
   claim,
   idOf: ({ id }) => id.value,
-  info: (endTime, todayPay, tiers) => Info.of({ endTime, todayPay, awardList: tiers }),
-  granted: (id, award) => Granted.of({ id, award }),
+  info: (endTime, todayPay, tiers) => info.of({ endTime, todayPay, awardList: tiers }),
+  granted: (id, award) => reply.of({ id, award }),
 });
 
 const spent: TierCopy<msg.C_GAIN_ACT_CONSUME_ACC_AWARD> = {
@@ -118,42 +112,9 @@ function tierRule(counted: Counted, copies: readonly TierCopy[]) {
 
 export const tierRules = [
   tierRule('spent', [spent]),
-  tierRule('total', [
-    total(msg.M_ACT_PAY_ACC_INFO, msg.C_GAIN_ACT_PAY_ACC_AWARD, msg.M_GAIN_ACT_PAY_ACC_AWARD),
-    total(msg.M_NATIONAL_DAY_TOTAL_PAY_INFO, msg.C_NATIONAL_DAY_TOTAL_PAY_AWARD, msg.M_NATIONAL_DAY_TOTAL_PAY_AWARD),
-    total(msg.M_DOUBLE_TWELVE_TOTAL_PAY_INFO, msg.C_DOUBLE_TWELVE_TOTAL_PAY_AWARD, msg.M_DOUBLE_TWELVE_TOTAL_PAY_AWARD),
-    total(msg.M_ACT_PAY_ACC_INFO_2, msg.C_GAIN_ACT_PAY_ACC_AWARD_2, msg.M_GAIN_ACT_PAY_ACC_AWARD_2),
-    total(msg.M_ACT_PAY_ACC_INFO_4, msg.C_GAIN_ACT_PAY_ACC_AWARD_4, msg.M_GAIN_ACT_PAY_ACC_AWARD_4),
-    total(msg.M_ACT_PAY_ACC_INFO_5, msg.C_GAIN_ACT_PAY_ACC_AWARD_5, msg.M_GAIN_ACT_PAY_ACC_AWARD_5),
-    total(msg.M_ACT_PAY_ACC_INFO_6, msg.C_GAIN_ACT_PAY_ACC_AWARD_6, msg.M_GAIN_ACT_PAY_ACC_AWARD_6),
-    total(msg.M_ACT_PAY_ACC_INFO_7, msg.C_GAIN_ACT_PAY_ACC_AWARD_7, msg.M_GAIN_ACT_PAY_ACC_AWARD_7),
-    total(msg.M_ACT_PAY_ACC_INFO_8, msg.C_GAIN_ACT_PAY_ACC_AWARD_8, msg.M_GAIN_ACT_PAY_ACC_AWARD_8),
-    total(msg.M_ACT_PAY_ACC_INFO_9, msg.C_GAIN_ACT_PAY_ACC_AWARD_9, msg.M_GAIN_ACT_PAY_ACC_AWARD_9),
-    total(msg.M_ACT_PAY_ACC_INFO_10, msg.C_GAIN_ACT_PAY_ACC_AWARD_10, msg.M_GAIN_ACT_PAY_ACC_AWARD_10),
-    total(msg.M_ACT_PAY_ACC_INFO_11, msg.C_GAIN_ACT_PAY_ACC_AWARD_11, msg.M_GAIN_ACT_PAY_ACC_AWARD_11),
-    total(msg.M_ACT_PAY_ACC_INFO_12, msg.C_GAIN_ACT_PAY_ACC_AWARD_12, msg.M_GAIN_ACT_PAY_ACC_AWARD_12),
-    total(msg.M_ACT_PAY_ACC_INFO_13, msg.C_GAIN_ACT_PAY_ACC_AWARD_13, msg.M_GAIN_ACT_PAY_ACC_AWARD_13),
-  ]),
+  tierRule('total', [...Object.values(TOTAL_PAY_COPIES), ...holidays.map(({ totalPay }) => totalPay)].map(total)),
   tierRule('today', [
-    today(
-      msg.M_NATIONAL_DAY_ACC_PAY_INFO,
-      msg.C_GAIN_NATIONAL_DAY_ACC_PAY_AWARD,
-      msg.M_GAIN_NATIONAL_DAY_ACC_PAY_AWARD,
-    ),
-    today(
-      msg.M_DOUBLE_TWELVE_ACC_PAY_INFO,
-      msg.C_GAIN_DOUBLE_TWELVE_ACC_PAY_AWARD,
-      msg.M_GAIN_DOUBLE_TWELVE_ACC_PAY_AWARD,
-    ),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO, msg.C_GAIN_KAIFU_PAY_AWARD, msg.M_GAIN_KAIFU_PAY_AWARD),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_2, msg.C_GAIN_KAIFU_PAY_AWARD_2, msg.M_GAIN_KAIFU_PAY_AWARD_2),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_3, msg.C_GAIN_KAIFU_PAY_AWARD_3, msg.M_GAIN_KAIFU_PAY_AWARD_3),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_4, msg.C_GAIN_KAIFU_PAY_AWARD_4, msg.M_GAIN_KAIFU_PAY_AWARD_4),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_5, msg.C_GAIN_KAIFU_PAY_AWARD_5, msg.M_GAIN_KAIFU_PAY_AWARD_5),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_6, msg.C_GAIN_KAIFU_PAY_AWARD_6, msg.M_GAIN_KAIFU_PAY_AWARD_6),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_7, msg.C_GAIN_KAIFU_PAY_AWARD_7, msg.M_GAIN_KAIFU_PAY_AWARD_7),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_8, msg.C_GAIN_KAIFU_PAY_AWARD_8, msg.M_GAIN_KAIFU_PAY_AWARD_8),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_9, msg.C_GAIN_KAIFU_PAY_AWARD_9, msg.M_GAIN_KAIFU_PAY_AWARD_9),
-    kaifuToday(msg.M_KAIFU_DAILY_PAY_INFO_10, msg.C_GAIN_KAIFU_PAY_AWARD_10, msg.M_GAIN_KAIFU_PAY_AWARD_10),
+    ...holidays.map(({ dailyPay }) => today(dailyPay)),
+    ...Object.values(KAIFU_DAILY_PAY_COPIES).map(kaifuToday),
   ]),
 ];

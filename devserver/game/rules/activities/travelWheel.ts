@@ -1,3 +1,4 @@
+import { RANKED_COPIES } from '#protocol/activityCopies';
 import {
   SCORE_GOODS,
   WHEEL_COSTS,
@@ -13,7 +14,6 @@ import type { Player } from '../../Player';
 import { DrawLog } from '../recruit/DrawLog';
 import { accrue, startRefreshes, takeRefresh } from './freeRefreshes';
 import { isGateRunning } from './ranked';
-import { TRAVEL_COPIES, type TravelCopy } from './travelCopies';
 
 const SCORE_PER_DRAW = 10;
 const LOG_ENTRIES = 20;
@@ -35,8 +35,10 @@ function start(player: Player, copy: number) {
   };
 }
 
+type Copy = (typeof RANKED_COPIES.travel)[1];
+
 /** Each copy with its number and its own state in each player. */
-const copies = TRAVEL_COPIES.map((copy, index) => ({
+const copies = Object.values<Copy>(RANKED_COPIES.travel).map((copy, index) => ({
   copy,
   number: index + 1,
   stateOf: slice((player) => start(player, index + 1)),
@@ -55,14 +57,13 @@ function pushWheel(player: Player, { copy, number, stateOf }: Entry): void {
     score: myScore,
     freeRefreshes: { next: nextFreeTime, free: myFreeTime },
   } = state;
-  player.send(copy.wheel.of({ myScore, nextFreeTime, myFreeTime, turnAwardList }));
+  player.send(copy.wheel.info.of({ myScore, nextFreeTime, myFreeTime, turnAwardList }));
 }
 
 function pushShop(player: Player, { copy, stateOf }: Entry): void {
   const { score: myScore, bought } = stateOf(player);
-  player.send(
-    copy.shop.of({ myScore, shopList: SCORE_GOODS.map((good) => ({ ...good, buyTimes: bought.get(good.id) ?? 0 })) }),
-  );
+  const shopList = SCORE_GOODS.map((good) => ({ ...good, buyTimes: bought.get(good.id) ?? 0 }));
+  player.send(copy.shop.info.of({ myScore, shopList }));
 }
 
 /** The numbers of the prizes drawn, one after the other. */
@@ -79,7 +80,7 @@ function drawPrizes(player: Player, { isTopWon }: State, prizes: number, times: 
 function draw(player: Player, entry: Entry, times: number): number | undefined {
   const { copy, number, stateOf } = entry;
   const state = stateOf(player);
-  if ((times !== 1 && times !== 10) || !isGateRunning(player, copy.gate)) return CLAIM_HINTS.notEarned;
+  if ((times !== 1 && times !== 10) || !isGateRunning(player, copy.funcOpenId)) return CLAIM_HINTS.notEarned;
   const prizes = wheelPrizes(state.refreshes, number);
   const drawn = drawPrizes(player, state, prizes.length, times);
   const gain = drawn.map((id) => prizes[id - 1]);
@@ -89,7 +90,7 @@ function draw(player: Player, entry: Entry, times: number): number | undefined {
   state.isTopWon ||= drawn.includes(TOP_PRIZE);
   state.score += SCORE_PER_DRAW * times;
   state.log.add({ awardList: awardList(gain) });
-  player.send(copy.drawn.of({ times, bingoId: drawn[times - 1], awardList: awardList(gain) }));
+  player.send(copy.wheel.drawn.of({ times, bingoId: drawn[times - 1], awardList: awardList(gain) }));
   pushWheel(player, entry);
   return undefined;
 }
@@ -97,11 +98,11 @@ function draw(player: Player, entry: Entry, times: number): number | undefined {
 function refresh(player: Player, entry: Entry): number | undefined {
   const { copy, stateOf } = entry;
   const state = stateOf(player);
-  if (!isGateRunning(player, copy.gate)) return CLAIM_HINTS.notEarned;
+  if (!isGateRunning(player, copy.funcOpenId)) return CLAIM_HINTS.notEarned;
   if (!takeRefresh(player, state.freeRefreshes, WHEEL_COSTS.refresh)) return SHOP_HINTS.cannotPay;
   state.refreshes++;
   state.isTopWon = false;
-  player.send(copy.refreshed.of({}));
+  player.send(copy.wheel.refreshed.of({}));
   pushWheel(player, entry);
   return undefined;
 }
@@ -109,7 +110,7 @@ function refresh(player: Player, entry: Entry): number | undefined {
 function buy(player: Player, { copy, stateOf }: Entry, id: number, num: number): number | undefined {
   const state = stateOf(player);
   const good = SCORE_GOODS.find((it) => it.id === id);
-  if (!good || num < 1 || !isGateRunning(player, copy.gate)) return SHOP_HINTS.notOffered;
+  if (!good || num < 1 || !isGateRunning(player, copy.funcOpenId)) return SHOP_HINTS.notOffered;
   const bought = (state.bought.get(id) ?? 0) + num;
   if (good.buyLimit > 0 && bought > good.buyLimit) return SHOP_HINTS.soldOut;
   if (state.score < good.price * num) return SHOP_HINTS.cannotPay;
@@ -117,7 +118,7 @@ function buy(player: Player, { copy, stateOf }: Entry, id: number, num: number):
   if (!give(player, [{ tid: good.itemTid, num: good.itemNum * num }])) return undefined;
   state.score -= good.price * num;
   state.bought.set(id, bought);
-  player.send(copy.bought.of({ id, num, myScore: state.score }));
+  player.send(copy.shop.bought.of({ id, num, myScore: state.score }));
   return undefined;
 }
 
@@ -125,19 +126,19 @@ function pushLog(player: Player, { copy, stateOf }: Entry): void {
   const { log } = stateOf(player);
   log.news();
   const entries = log.all().slice(0, LOG_ENTRIES);
-  player.send(copy.log.of({ logList: entries.map(({ playerName: name, ...entry }) => ({ ...entry, name })) }));
+  player.send(copy.wheel.log.of({ logList: entries.map(({ playerName: name, ...entry }) => ({ ...entry, name })) }));
 }
 
 function requestsOf(entry: Entry): Handler[] {
-  const { copy }: { copy: TravelCopy } = entry;
+  const { shop, wheel } = entry.copy;
   const hint = (player: Player, refusal: number | undefined) => refusal && player.hint(refusal);
   return [
-    on(copy.draw, (player, { times }) => hint(player, draw(player, entry, times.value))),
-    on(copy.refresh, (player) => hint(player, refresh(player, entry))),
-    on(copy.buy, (player, { id, num }) => hint(player, buy(player, entry, id.value, num.value))),
-    on(copy.askLog, (player) => pushLog(player, entry)),
+    on(wheel.draw, (player, { times }) => hint(player, draw(player, entry, times.value))),
+    on(wheel.refresh, (player) => hint(player, refresh(player, entry))),
+    on(shop.buy, (player, { id, num }) => hint(player, buy(player, entry, id.value, num.value))),
+    on(wheel.askLog, (player) => pushLog(player, entry)),
     // All was given with the draw.
-    on(copy.stopped, () => undefined),
+    on(wheel.end, () => undefined),
   ];
 }
 

@@ -1,5 +1,5 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
 import * as msg from '#protocol';
+import { WAR_BONUS_COPIES } from '#protocol/activityCopies';
 import { WAR_TASKS } from '../../../content/activities/warBonus';
 import { on } from '../../feature';
 import { awardList, give } from '../../inventory';
@@ -8,17 +8,7 @@ import { isFunctionOpen } from '../functions';
 import { activityRule } from './copies';
 import { areRunning, endOf } from './running';
 
-type Copy = readonly [
-  Info: ReplyClass<msg.M_KAIFU_WAR_DATA>,
-  Claim: RequestClass<msg.C_KAIFU_WAR_AWARD>,
-  Reply: ReplyClass<msg.M_KAIFU_WAR_AWARD>,
-];
-
-const COPIES: readonly Copy[] = [
-  [msg.M_KAIFU_WAR_DATA, msg.C_KAIFU_WAR_AWARD, msg.M_KAIFU_WAR_AWARD],
-  [msg.M_KAIFU_WAR2_DATA, msg.C_KAIFU_WAR2_AWARD, msg.M_KAIFU_WAR2_AWARD],
-  [msg.M_KAIFU_WAR3_DATA, msg.C_KAIFU_WAR3_AWARD, msg.M_KAIFU_WAR3_AWARD],
-];
+type Copy = (typeof WAR_BONUS_COPIES)[1];
 
 const GATES = [
   msg.FunctionId.FUNOPEN_KAIFU_COUNTRYWAR,
@@ -30,9 +20,9 @@ const GATES = [
 export const foodShare = (player: Player) =>
   areRunning(player) && GATES.some((gate) => isFunctionOpen(player, gate)) ? 0.5 : 1;
 
-function push(player: Player, [Info]: Copy, claimed: Set<number>): void {
+function push(player: Player, { info }: Copy, claimed: Set<number>): void {
   player.send(
-    Info.of({
+    info.of({
       endTime: endOf(player),
       kaifuWarCfg: WAR_TASKS.map(({ id, target, title, award }) => ({
         id,
@@ -55,14 +45,14 @@ function claim(player: Player, claimed: Set<number>, wanted: number): boolean {
 
 export const warBonusRules = activityRule({
   name: 'war-bonus',
-  copies: COPIES,
+  copies: Object.values<Copy>(WAR_BONUS_COPIES),
   start: () => new Set(WAR_TASKS.filter(({ isClaimed }) => isClaimed).map(({ id }) => id)),
   push,
   requests: (copy, claimedBy) => [
-    on(copy[1], (player, { id }) => {
+    on(copy.claim, (player, { id }) => {
       const claimed = claimedBy(player);
       const isGranted = claim(player, claimed, id.value);
-      player.send(copy[2].of({ id, result: Number(isGranted) }));
+      player.send(copy.reply.of({ id, result: Number(isGranted) }));
       if (isGranted) push(player, copy, claimed);
     }),
   ],

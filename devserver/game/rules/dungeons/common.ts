@@ -1,12 +1,12 @@
 // The pushes and requests that all kinds share.
 import { C_DUP_BUY_TIMES, C_DUP_SWEEP, C_PLAYER_DUP_RANK, DupConst as Kind } from '#protocol';
-import { GENERAL_MORE_FIGHTS } from '../../../content/activities/rankedGoods';
+import { RANKED_COPIES } from '#protocol/activityCopies';
+import { GENERAL_MORE_FIGHTS, HALL_MORE_FIGHTS } from '../../../content/activities/rankedGoods';
 import { BUYABLE, DUNGEON_HINTS, FIGHT_PRICE, MOST_BOUGHT } from '../../../content/dungeons/hubs/limits';
 import { on, type Rules, slice } from '../../feature';
 import { BAG_HINTS } from '../../inventory';
 import type { Player } from '../../Player';
 import { pay } from '../../wallet';
-import { HALL_COPIES } from '../activities/hallCopies';
 import { isGateRunning, isRankedRunning } from '../activities/ranked';
 import { vipPower } from '../welfare/vip';
 import { type Dungeon, dungeons } from './Dungeon';
@@ -38,8 +38,8 @@ function pushAll(player: Player): void {
 function activityFightsOf(player: Player, { activity }: Dungeon): number {
   if (activity === 'dupGeneral') return isRankedRunning(player, activity) ? GENERAL_MORE_FIGHTS : 0;
   if (activity !== 'hall') return 0;
-  const running = HALL_COPIES.filter(({ gate }) => isGateRunning(player, gate));
-  return running.reduce((sum, { moreFights }) => sum + moreFights, 0);
+  const gates = Object.values(RANKED_COPIES.hall).map(({ funcOpenId }) => funcOpenId);
+  return HALL_MORE_FIGHTS.reduce((sum, fights, copy) => sum + (isGateRunning(player, gates[copy]) ? fights : 0), 0);
 }
 
 /** The language id that says why not; nothing when it is done. */

@@ -9,6 +9,7 @@ import {
   M_INVITE_INFO,
   M_PLAYER_APPLY_LIST,
   M_PLAYER_GUILD,
+  NOBODY,
 } from '#protocol';
 import { slice } from '../../feature';
 import { levelOf } from '../../level';
@@ -122,7 +123,7 @@ function memberRecord(player: Player, { id, job, contribution, feats }: GuildMem
 
 export function guildRecord(player: Player, guild: Guild) {
   const { id, nation, name, level, members, fund } = guild;
-  const masterId = members.find(({ job }) => job === GuildConst.JOB_MASTER)?.id ?? '0';
+  const masterId = members.find(({ job }) => job === GuildConst.JOB_MASTER)?.id ?? NOBODY;
   const fight = members.reduce((sum, member) => sum + (personOf(player, member.id)?.power ?? ownPower(player)), 0);
   return {
     id,
@@ -142,7 +143,7 @@ export function guildRecord(player: Player, guild: Guild) {
 export function pushMembership(player: Player): void {
   const guildJob = ownMember(player)?.job ?? GuildConst.JOB_MEMBER;
   const contribution = balance(player, 'guildContribution');
-  player.send(M_PLAYER_GUILD.of({ guildId: guildOf(player)?.id ?? '0', guildJob, contribution }));
+  player.send(M_PLAYER_GUILD.of({ guildId: guildOf(player)?.id ?? NOBODY, guildJob, contribution }));
 }
 
 export function pushGuild(player: Player): void {

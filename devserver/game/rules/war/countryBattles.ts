@@ -11,6 +11,7 @@ import {
   M_COUNTRY_WAR_BOX_UPDATE,
   M_COUNTRY_WAR_FIGHT_RESULT,
   MasterUseCode,
+  NOBODY,
   WarGeneralState,
 } from '#protocol';
 import { warCityRows } from '../../../content/war/cityRows';
@@ -34,7 +35,7 @@ import {
 } from './countryState';
 import { fieldRecord, resultRecord, updateRecord } from './laneRecords';
 import { armiesOf, enlist, isTaken, type LaneArmy, type Recruit, STEP_SECONDS, stepBattle } from './lanes';
-import { NOBODY, ownRecruit } from './recruits';
+import { ownRecruit } from './recruits';
 import { reviveFallen } from './revive';
 import { withdraw } from './withdraw';
 

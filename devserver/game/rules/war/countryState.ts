@@ -4,6 +4,7 @@ import {
   CityType,
   M_COUNTRY_WAR_CITY_UPDATE,
   M_COUNTRY_WAR_GENERAL_LIST,
+  NOBODY,
   type WarGeneralState,
 } from '#protocol';
 import { warCityRows } from '../../../content/war/cityRows';
@@ -11,7 +12,7 @@ import { slice } from '../../feature';
 import type { Player } from '../../Player';
 import { guildById, guildOf, guildsOf } from '../../people';
 import { enlist, type LaneBattle, newBattle } from './lanes';
-import { alliesOf, bestStrength, guardOf, NOBODY, strikersOf } from './recruits';
+import { alliesOf, bestStrength, guardOf, strikersOf } from './recruits';
 
 export const BATTLE_SECONDS = 300;
 const PERIOD_SECONDS = 600;

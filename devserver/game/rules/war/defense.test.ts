@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { ReplyMessage, RequestMessage } from '#core/codec/index';
 import {
   BattleSide,
+  C_BATTLE_GO_FIGHT,
   C_DEFENSE_DISPOSE,
   C_DEFENSE_GUESS_INFO,
   C_DEFENSE_GUESS_ONE,
@@ -14,6 +15,7 @@ import {
   C_PROTECT_DEFENSE_CITY,
   DefenseStateType,
   M_BATTLE_CALC,
+  M_BATTLE_READY,
   M_DEFENSE_DISPOSE,
   M_DEFENSE_END,
   M_DEFENSE_FIGHT_SUCC,
@@ -32,7 +34,7 @@ import {
   MasterUseCode,
   PrepFightBattleConst,
 } from '#protocol';
-import { fightBattle } from '../../../testing/battles';
+import { fightBattle, fightRound } from '../../../testing/battles';
 import { gm, numbersOf, only, type TestClient } from '../../../testing/TestClient';
 import { TestServer } from '../../../testing/TestServer';
 
@@ -168,6 +170,23 @@ test('the end of the event brings a fighter his places, and the next one starts 
   expect(end.playerRank.value).toBeGreaterThan(0);
   const fresh = only(M_DEFENSE_PLAYER_INFO, await client.ask(gm('set defense state 1')));
   expect([fresh.fightSuccTimes.value, fresh.defenseTeamList[0].generalList]).toEqual([0, []]);
+});
+
+test('a battle that has begun outlasts the event, an attack without one does not', async () => {
+  const { client } = await enterDefense();
+  await client.ask(save(team(1, FIRST_TEAM)), attack(CENTRE));
+  const battle = { cityType: PrepFightBattleConst.BATTLE_TYPE_DEFENSE, cityId: CENTRE, masterId: FIRST_TEAM };
+  const first = only(M_BATTLE_READY, await client.ask(C_BATTLE_GO_FIGHT.of(battle)));
+  await client.ask(gm('set defense state 0'));
+  const last = only(M_BATTLE_READY, await fightRound(client, first, { result: BattleSide.ATTACK }));
+  const end = await fightRound(client, last, { result: BattleSide.ATTACK });
+  expect(only(M_BATTLE_CALC, end).award).toHaveLength(1);
+  expect(only(M_DEFENSE_TABLE_INFO, end).defenseCityList).toMatchObject([{ country: { value: 2 } }]);
+  expect(only(M_DEFENSE_PLAYER_INFO, end).fightSuccTimes.value).toBe(1);
+
+  await client.ask(gm('set defense state 2'), save(team(1, FIRST_TEAM)), attack(CENTRE), gm('set defense state 0'));
+  const late = await fight(client, CENTRE, FIRST_TEAM);
+  expect(only(M_BATTLE_CALC, late).result.value).toBe(0);
 });
 
 test('whoever may not fight bets once on a question, within his score and in time', async () => {

@@ -43,7 +43,8 @@ function enter(player: Player): void {
 
 function finish(player: Player): void {
   const event = defense(player);
-  event.attack = undefined;
+  // A battle that has begun still counts.
+  if (!event.attack?.hasBegun) event.attack = undefined;
   pushState(player);
   if (event.isQualified) pushEnd(player);
   else {

@@ -12,6 +12,7 @@ import {
   M_INQUIRE_DEFENSE_CITY_INFO,
   M_PROTECT_DEFENSE_CITY,
   MeleeCityState,
+  NOBODY,
   PrepFightBattleConst,
 } from '#protocol';
 import { give } from '../../inventory';
@@ -41,7 +42,6 @@ import {
   rest,
   TEAM_SIZE,
 } from './defenseState';
-import { NOBODY } from './recruits';
 
 const WHOLE = 10_000;
 /** What a city adds to the strength of whoever defends it, in ten-thousandths. */

@@ -4,6 +4,7 @@ import {
   M_DEFENSE_TABLE_INFO,
   MasterUseCode,
   MeleeCityState,
+  NOBODY,
 } from '#protocol';
 import { defenseCityRows } from '../../../content/war/defenseTables';
 import { slice } from '../../feature';
@@ -11,7 +12,6 @@ import type { Player } from '../../Player';
 import { guildOf, type Person, peopleOf, personOf } from '../../people';
 import { teamOf } from '../battle/teams';
 import { busyChecks } from '../economy/busy';
-import { NOBODY } from './recruits';
 
 const HOUR = 3600;
 export const TEAM_SIZE = 5;

@@ -7,13 +7,13 @@ import {
   M_DEFENSE_GUESS_BATTLE,
   M_DEFENSE_GUESS_INFO,
   M_DEFENSE_GUESS_ONE,
+  NOBODY,
 } from '#protocol';
 import { defenseCityRows } from '../../../content/war/defenseTables';
 import { guessRows } from '../../../content/war/guessTables';
 import { on, slice } from '../../feature';
 import type { Player } from '../../Player';
 import { defense, holderRecord } from './defenseState';
-import { NOBODY } from './recruits';
 
 const START_SCORE = 1000;
 const TARGET_SCORE = 2000;

@@ -12,6 +12,7 @@ import {
   type MeleeFightSocketVo,
   MeleeGeneralState,
   PrepFightBattleConst,
+  ReportResult,
 } from '#protocol';
 import { generalRows } from '../../../content/generals/templates';
 import { on, slice } from '../../feature';
@@ -55,8 +56,6 @@ const SPOILS = [{ tid: 100002, num: 2000 }];
 const DEFENDER_MIGHT = 0.2;
 /** In per cent of what he had. */
 const WOUNDS = { least: 5, most: 25 };
-const WON = 1;
-const LOST = 2;
 const FROM_ATTACKER = 1;
 /** So that a replay ends as the duel did. */
 const REPLAY_MIGHT = { winner: 40, loser: 0.5 };
@@ -200,7 +199,7 @@ function pushReports(player: Player): void {
     id,
     time,
     cityId,
-    state: isWon ? WON : LOST,
+    state: isWon ? ReportResult.WON : ReportResult.LOST,
     generalName: generalRows[own.general.tid].name,
     enemyPlayerName: enemy.owner.name,
     enemyGeneralName: generalRows[enemy.general.tid].name,

@@ -7,13 +7,13 @@ import {
   M_ROYAL_PALACE_DAILY,
   M_ROYAL_PALACE_INFO,
   M_ROYAL_PALACE_WORSHIP,
+  NOBODY,
 } from '#protocol';
 import { PALACE_AWARDS, PALACE_HINTS } from '../../../content/war/palace';
 import { daily, on, type Rules, slice } from '../../feature';
 import { awardList, give } from '../../inventory';
 import type { Player } from '../../Player';
 import { guildById, guildOf, guildsOf, personOf } from '../../people';
-import { NOBODY } from './recruits';
 import { SPECIALTIES } from './specialties';
 
 const MOST_CITIES = 3;

@@ -1,12 +1,11 @@
 // The armies of the lane battles: the player's, his neighbours' and the guards.
-import { BattleSide } from '#protocol';
+import { BattleSide, NOBODY } from '#protocol';
 import type { Player } from '../../Player';
 import { guildById, guildOf, personOf } from '../../people';
 import { powerOf } from '../generals/attributes';
 import { generalsOf, totalsOf } from '../generals/roster';
 import type { Recruit } from './lanes';
 
-export const NOBODY = '0';
 /** An army lasts for so many blows of its own strength. */
 const TOUGHNESS = 8;
 const GUARD_LEADER = 1018;

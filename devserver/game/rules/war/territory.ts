@@ -12,6 +12,7 @@ import {
   M_COUNTRY_WAR_DECLARE_INFO,
   M_COUNTRY_WAR_GIVEUP,
   M_COUNTRY_WAR_PRODUCE,
+  NOBODY,
 } from '#protocol';
 import { guildParams } from '../../../content/social/guildTables';
 import { warCityRows } from '../../../content/war/cityRows';
@@ -23,7 +24,6 @@ import type { Player } from '../../Player';
 import { type Guild, guildOf } from '../../people';
 import { isOfficer } from '../social/guildState';
 import { countryWar, pushCity, type WarCity } from './countryState';
-import { NOBODY } from './recruits';
 
 const WAIT_SECONDS = 30;
 const FULL_DAY = 24;

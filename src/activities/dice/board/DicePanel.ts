@@ -5,11 +5,12 @@ import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Box, stage, type Timeout } from '#engine';
 import { PropsVo } from '#items/PropsVo';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { HelpTipView } from '#ui/base/HelpTipView';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
+import { PriceUtil } from '#ui/util/PriceUtil';
 import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { DiceActManager, DiceActManager_2, DiceActManager_3, DiceActManager_4 } from '../../ranked/dice/DiceActManager';
@@ -92,6 +93,11 @@ export class DicePanel extends PopPanel {
     });
     this.listen(this.gMgr, DiceManager.UPDATE_ROLL, ({ data }) => this.playRoll(data));
     this.listenBus(EventName.SOCKET_CLOSE, this.stopWaiting);
+    const drawPrices = () => {
+      // A roll ends with them.
+      if (!this.gRollVo) this.updateBtnState();
+    };
+    for (const listener of PriceUtil.hearAmounts(drawPrices, this)) this.whileActive(listener);
     this.updateBtnState();
     this.gMgr.emit(DiceManager.REQ_INFO);
   }
@@ -111,7 +117,7 @@ export class DicePanel extends PopPanel {
   }
 
   private onTapRollHandler(): void {
-    const { startPos, resetType, resetCount, canRoll, rollTodayNoTips } = this.gMgr;
+    const { startPos, resetType, resetCount, canRoll } = this.gMgr;
     if (startPos === 0) return;
     if (resetType === 1) this.gMgr.emit(DiceManager.DAY_RESET);
     else if (!this.gCanRoll) Message.show(word('isRolling'));
@@ -120,7 +126,6 @@ export class DicePanel extends PopPanel {
       else Message.show(word('noResets'));
     } else if (canRoll) this.sendRoll();
     else if (canRoll === false) Message.show(new PropsVo(this.gMgr.materialTid).name + word('isShort'));
-    else if (rollTodayNoTips) this.sendRoll();
     else this.askForGold();
   }
 
@@ -128,15 +133,8 @@ export class DicePanel extends PopPanel {
     const { materialTid, materialCount, rollCost } = this.gMgr;
     const { name, color } = new PropsVo(materialTid);
     const held = HtmlUtil.quality(`${name}x${materialCount}`, color);
-    Alert.ask({
-      text: materialCount > 0 ? word('askGoldWithSome', held, rollCost) : word('askGold', rollCost),
-      onOk: () => this.sendRoll(),
-      noLabel: word('cancel'),
-      checkLabel: word('doNotAsk'),
-      onCheck: () => {
-        this.gMgr.rollTodayNoTips = true;
-      },
-    });
+    const text = materialCount > 0 ? word('askGoldWithSome', held, rollCost) : word('askGold', rollCost);
+    askUnlessMuted(text, this.gMgr, 'rollTodayNoTips', () => this.sendRoll());
   }
 
   private sendRoll(): void {

@@ -1,4 +1,5 @@
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { Box, Rect, stopTweens } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -10,7 +11,6 @@ import { DiceLogItem } from './DiceLogItem';
 
 const MAX_H = 188;
 const SLIDE_MS = 300;
-const POLL_TICKS = 2;
 const WIDE_SPACE = '\u3000';
 /** The arrow points down while the box is open. */
 const ARROW = { open: { scaleY: -1, y: 46 }, closed: { scaleY: 1, y: 22 } };
@@ -33,7 +33,7 @@ export class DiceLogView extends BaseContainer {
     } else this.logGroup.y = y;
     this.arrow.set(isShown ? ARROW.open : ARROW.closed);
     if (isShown) {
-      this.startTimer(POLL_TICKS, this.poll);
+      this.startTimer(Timer.SECOND, this.poll);
       this.poll();
     } else this.stopTimer(this.poll);
   }

@@ -1,16 +1,10 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import type {
-  C_NATIONAL_DAY_EXCHANGE_GAIN,
-  M_NATIONAL_DAY_EXCHANGE_GAIN,
-  M_NATIONAL_DAY_EXCHANGE_INFO,
-} from '#protocol';
+import type { HOLIDAY_COPIES } from '#protocol/activityCopies';
 import type { NationalExchangeBaseManager } from './NationalExchangeBaseManager';
 
+type Messages = (typeof HOLIDAY_COPIES)['NATIONAL_DAY']['exchange'];
+
 /** The exchange of one holiday. */
-export interface ExchangeRow {
-  info: ReplyClass<M_NATIONAL_DAY_EXCHANGE_INFO>;
-  claim: RequestClass<C_NATIONAL_DAY_EXCHANGE_GAIN>;
-  reply: ReplyClass<M_NATIONAL_DAY_EXCHANGE_GAIN>;
+export interface ExchangeRow extends Messages {
   activityId: number;
   /** The pictures behind an exchange and behind a shortcut. */
   itemBg: string;

@@ -1,18 +1,10 @@
-import {
-  C_DOUBLE_TWELVE_ACT_LOGIN_AWARD,
-  C_NATIONAL_DAY_ACT_LOGIN_AWARD,
-  M_DOUBLE_TWELVE_ACT_LOGIN_AWARD,
-  M_DOUBLE_TWELVE_ACT_LOGIN_INFO,
-  M_NATIONAL_DAY_ACT_LOGIN_AWARD,
-  M_NATIONAL_DAY_ACT_LOGIN_INFO,
-  OperationActivityBaseConst,
-} from '#protocol';
+import { OperationActivityBaseConst } from '#protocol';
+import { HOLIDAY_COPIES } from '#protocol/activityCopies';
 import type { LoginRow } from './LoginRow';
 
+// The dots stand where the operator's pictures leave room for them, not the sample's.
 export const NATIONAL_LOGIN: LoginRow = {
-  info: M_NATIONAL_DAY_ACT_LOGIN_INFO,
-  claim: C_NATIONAL_DAY_ACT_LOGIN_AWARD,
-  reply: M_NATIONAL_DAY_ACT_LOGIN_AWARD,
+  ...HOLIDAY_COPIES.NATIONAL_DAY.login,
   activityId: OperationActivityBaseConst.NationalLogin,
   card: {
     background: 'nationalDaySkin_json.item_bg_png',
@@ -21,20 +13,18 @@ export const NATIONAL_LOGIN: LoginRow = {
     isFrameAbove: true,
     shade: 'nationalDaySkin_json.item_mask_png',
     seal: { rotation: -20, scale: 0.8 },
-    dot: { x: 124, y: 12 },
+    dot: { x: 80, y: 40 },
   },
 };
 
 export const DOUBLE_TWELVE_LOGIN: LoginRow = {
-  info: M_DOUBLE_TWELVE_ACT_LOGIN_INFO,
-  claim: C_DOUBLE_TWELVE_ACT_LOGIN_AWARD,
-  reply: M_DOUBLE_TWELVE_ACT_LOGIN_AWARD,
+  ...HOLIDAY_COPIES.DOUBLE_TWELVE.login,
   activityId: OperationActivityBaseConst.DoubleTwelveLogin,
   card: {
     picture: (day) => `doubleTwelveSkin_json.item_${day}_png`,
     frame: 'doubleTwelveSkin_json.item_select_png',
     shade: 'doubleTwelveSkin_json.item_mask_png',
     seal: { rotation: -20, scale: 0.8, rise: 20 },
-    dot: { x: 124, y: 12 },
+    dot: { x: 105, y: 30 },
   },
 };

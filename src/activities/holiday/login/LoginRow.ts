@@ -1,17 +1,11 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import type {
-  C_NATIONAL_DAY_ACT_LOGIN_AWARD,
-  M_NATIONAL_DAY_ACT_LOGIN_AWARD,
-  M_NATIONAL_DAY_ACT_LOGIN_INFO,
-} from '#protocol';
+import type { HOLIDAY_COPIES } from '#protocol/activityCopies';
 import type { DayCardLook } from '#welfare/shared/DayCardBase';
 import type { NationalLoginBaseManager } from './NationalLoginBaseManager';
 
+type Messages = (typeof HOLIDAY_COPIES)['NATIONAL_DAY']['login'];
+
 /** The login days of one holiday. */
-export interface LoginRow {
-  info: ReplyClass<M_NATIONAL_DAY_ACT_LOGIN_INFO>;
-  claim: RequestClass<C_NATIONAL_DAY_ACT_LOGIN_AWARD>;
-  reply: ReplyClass<M_NATIONAL_DAY_ACT_LOGIN_AWARD>;
+export interface LoginRow extends Messages {
   activityId: number;
   card: DayCardLook;
 }

@@ -2,13 +2,14 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
-import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import * as msg from '#protocol';
+import type * as msg from '#protocol';
+import { RANKED_COPIES } from '#protocol/activityCopies';
 import { RankedActConst } from '../RankedActConst';
 import type { RankedRow, RankingRow, TiersRow } from '../RankedRow';
 import { rankedTab } from '../rankedTab';
 import { TIME_TIER } from '../tiers/tierLooks';
 
+const copies = RANKED_COPIES.ashram;
 const { PAGE_AWARD, PAGE_EXCHANGE, PAGE_RANK } = RankedActConst;
 const { getAshramActBg, getAshramAct2Bg } = UrlManager;
 
@@ -19,8 +20,7 @@ const tabs = (exchangeUrl: (page: number) => string) => [
 ];
 
 const rank: RankingRow<msg.M_KAIFU_TOWER_RANK> = {
-  ask: msg.C_KAIFU_TOWER_RANK,
-  reply: msg.M_KAIFU_TOWER_RANK,
+  ...copies[1].rank,
   read: ({ rankList }) => rankList.map((record) => [record, record.trainTime]),
   table: 'ashram_act_rank',
   form: 'duration',
@@ -28,10 +28,8 @@ const rank: RankingRow<msg.M_KAIFU_TOWER_RANK> = {
 };
 
 const tiers: TiersRow<msg.M_KAIFU_TOWER_EXCHANGE_INFO> = {
-  info: msg.M_KAIFU_TOWER_EXCHANGE_INFO,
+  ...copies[1].tiers,
   read: ({ totalTrainTime, hadGainList }) => ({ total: totalTrainTime, claimed: hadGainList }),
-  claim: msg.C_KAIFU_TOWER_EXCHANGE_ID,
-  reply: msg.M_KAIFU_TOWER_EXCHANGE_ID,
   table: 'ashram_act_exchange',
   form: 'hours',
   texts: ['ashramTier', 'hoursTarget_2'],
@@ -44,9 +42,8 @@ const tiers: TiersRow<msg.M_KAIFU_TOWER_EXCHANGE_INFO> = {
 };
 
 const frame: RankedRow = {
-  end: msg.M_KAIFU_TOWER_END_TIME,
+  ...copies[1],
   sortId: ActivityIconConst.SORT_ID_ASHRAM_ACT,
-  funcOpenId: FunctionOpenConst.FUNOPEN_ASHRAM_ACT,
   openEvent: EventName.OPEN_ASHRAM_ACT_PANEL,
   endText: 'ended_2',
   title: 'ashramAct',
@@ -59,46 +56,20 @@ export const ASHRAM_ACT = { ...frame, tiers };
 
 export const ASHRAM_ACT_2: typeof ASHRAM_ACT = {
   ...frame,
-  end: msg.M_KAIFU_TOWER_END_TIME_2,
+  ...copies[2],
   sortId: ActivityIconConst.SORT_ID_ASHRAM_ACT_2,
-  funcOpenId: FunctionOpenConst.FUNOPEN_ASHRAM_ACT_2,
   endText: 'ended',
   tabs: tabs(getAshramAct2Bg),
-  rank: {
-    ...rank,
-    ask: msg.C_KAIFU_TOWER_RANK_2,
-    reply: msg.M_KAIFU_TOWER_RANK_2,
-    table: 'ashram_act_rank_2',
-    seconds: 'seconds',
-  },
-  tiers: {
-    ...tiers,
-    info: msg.M_KAIFU_TOWER_EXCHANGE_INFO_2,
-    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID_2,
-    reply: msg.M_KAIFU_TOWER_EXCHANGE_ID_2,
-    table: 'ashram_act_exchange_2',
-    texts: ['ashramTier_2', 'hoursTarget'],
-  },
+  rank: { ...rank, ...copies[2].rank, table: 'ashram_act_rank_2', seconds: 'seconds' },
+  tiers: { ...tiers, ...copies[2].tiers, table: 'ashram_act_exchange_2', texts: ['ashramTier_2', 'hoursTarget'] },
 };
 
 /** It opens from its icon alone. */
 export const ASHRAM_ACT_3: typeof ASHRAM_ACT = {
   ...ASHRAM_ACT_2,
-  end: msg.M_KAIFU_TOWER_END_TIME_3,
+  ...copies[3],
   sortId: ActivityIconConst.SORT_ID_ASHRAM_ACT_3,
-  funcOpenId: FunctionOpenConst.FUNOPEN_ASHRAM_ACT_3,
   openEvent: undefined,
-  rank: {
-    ...ASHRAM_ACT_2.rank,
-    ask: msg.C_KAIFU_TOWER_RANK_3,
-    reply: msg.M_KAIFU_TOWER_RANK_3,
-    table: 'ashram_act_rank_3',
-  },
-  tiers: {
-    ...ASHRAM_ACT_2.tiers,
-    info: msg.M_KAIFU_TOWER_EXCHANGE_INFO_3,
-    claim: msg.C_KAIFU_TOWER_EXCHANGE_ID_3,
-    reply: msg.M_KAIFU_TOWER_EXCHANGE_ID_3,
-    table: 'ashram_act_exchange_3',
-  },
+  rank: { ...ASHRAM_ACT_2.rank, ...copies[3].rank, table: 'ashram_act_rank_3' },
+  tiers: { ...ASHRAM_ACT_2.tiers, ...copies[3].tiers, table: 'ashram_act_exchange_3' },
 };

@@ -2,19 +2,19 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
-import { FunctionOpenConst } from '#guide/FunctionOpenConst';
-import * as msg from '#protocol';
+import type * as msg from '#protocol';
+import { RANKED_COPIES } from '#protocol/activityCopies';
 import { RankedActConst } from '../RankedActConst';
 import type { GiftsRow, RankedRow, RankingRow, TiersRow } from '../RankedRow';
 import { rankedTab } from '../rankedTab';
 import { SCORE_TIER } from '../tiers/tierLooks';
 
+const copies = RANKED_COPIES.dnf;
 const { PAGE_AWARD, PAGE_EXCHANGE, PAGE_GIFT, PAGE_RANK } = RankedActConst;
 const { getDnfActBg } = UrlManager;
 
 const rank: RankingRow<msg.M_KAIFU_DNF_RANK> = {
-  ask: msg.C_KAIFU_DNF_RANK,
-  reply: msg.M_KAIFU_DNF_RANK,
+  ...copies[1].rank,
   read: ({ rankList }) => rankList.map((record) => [record, record.score]),
   table: 'dnf_act_rank',
   form: 'short',
@@ -23,10 +23,8 @@ const rank: RankingRow<msg.M_KAIFU_DNF_RANK> = {
 };
 
 const tiers: TiersRow<msg.M_KAIFU_DNF_EXCHANGE_INFO> = {
-  info: msg.M_KAIFU_DNF_EXCHANGE_INFO,
+  ...copies[1].tiers,
   read: ({ totalScore, hadGainList }) => ({ total: totalScore, claimed: hadGainList }),
-  claim: msg.C_KAIFU_DNF_EXCHANGE_ID,
-  reply: msg.M_KAIFU_DNF_EXCHANGE_ID,
   table: 'dnf_act_exchange',
   form: 'short',
   texts: ['scoreTier', 'scoreTarget'],
@@ -44,18 +42,11 @@ const tiers: TiersRow<msg.M_KAIFU_DNF_EXCHANGE_INFO> = {
   },
 };
 
-const gifts: GiftsRow = {
-  info: msg.M_KAIFU_DNF_GIFT_INFO,
-  claim: msg.C_KAIFU_DNF_GIFT_GAIN,
-  reply: msg.M_KAIFU_DNF_GIFT_GAIN,
-  subType: msg.GiftSubType.DNF,
-  price: 'price_4',
-};
+const gifts: GiftsRow = { ...copies[1].gifts, price: 'price_4' };
 
 const frame: RankedRow = {
-  end: msg.M_KAIFU_DNF_END_TIME,
+  ...copies[1],
   sortId: ActivityIconConst.SORT_ID_DNF_ACT,
-  funcOpenId: FunctionOpenConst.FUNOPEN_DNF_ACT,
   openEvent: EventName.OPEN_DNF_ACT_PANEL,
   endText: 'ended',
   title: 'dnfAct',

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { forCopy } from '#core/lib/forCopy';
 import { Image } from '#core/lib/Image';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -53,12 +52,7 @@ export class RankedRankView extends RankedPageBase {
     this.listen(manager, RankedRankBaseManager.UPDATE_PANEL_DATA, this.draw);
     this.draw();
     this.list.scrollV = 0;
-    this.whileActive(hearReconnect(this.askForRanking, this));
-    this.askForRanking();
-  }
-
-  private askForRanking(): void {
-    this.copy.Rank.getInstance().emit(RankedRankBaseManager.REQ_PANEL_DATA);
+    manager.emit(RankedRankBaseManager.REQ_PANEL_DATA);
   }
 
   private draw(): void {

@@ -169,7 +169,26 @@ test('a wheel that is left in any phase reports its end once and shows no award,
   expect(requests()).toEqual([24147, 24150, 24147, 24150]);
 });
 
-test('a refresh waits for the last one, and a draw for its material', async () => {
+test('a lost connection ends the wait for a draw, but no spin', async () => {
+  await enterHud();
+  await openWheel();
+  const requests = holdRequests();
+  const comeBack = () => GameDispatcher.getInstance().emit(EventName.SOCKET_RECONNECT);
+  press('轉動一次');
+  comeBack();
+  expect(requests()).toEqual([24147, 24150]);
+  press('轉動一次');
+  receive(24148, { times: 1, bingoId: 3, awardList: [{ tid: 110002, num: 1 }] });
+  clock.advance(1000);
+  comeBack();
+  press('轉動一次');
+  expect(requests()).toEqual([24147]);
+  clock.advance(3500);
+  await takeRewards();
+  expect(requests()).toEqual([24150]);
+});
+
+test('a refresh waits for the last one and for its gold, and a draw for its material', async () => {
   await enterHud();
   await openWheel();
   const requests = holdRequests();
@@ -183,6 +202,17 @@ test('a refresh waits for the last one, and a draw for its material', async () =
     end();
   }
   expect(shownIn(stage, TravelActRollItem)).toEqual([]);
+  wheel().refreshTodayNoTips = true;
+  for (const [goldCoin, sent] of [
+    [50, [24149]],
+    [49, []],
+  ] as const) {
+    receive(24146);
+    RoleManager.getInstance().roleInfo.goldCoin = goldCoin;
+    press('刷新');
+    expect(requests()).toEqual(sent);
+  }
+  Alert.getInstance().close();
 
   const notices = watchNotices();
   const held = vi.spyOn(BagManager.getInstance(), 'getPropsCountByTid');

@@ -22,7 +22,7 @@ export class SevenBossPanel extends HubPageBase {
     super.configUI();
     this.onTap(this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 840, y: 90 }), (touch: GameTouch) => {
       touch.stopPropagation();
-      RequestTipBaseView.setContent(word('bossHelp'), 855, 110);
+      RequestTipBaseView.setWindowContent(word('bossHelp'), 855, 110);
     });
     this.timeLeft = new CountdownLabel(() => SevenBossManager.getInstance().remainTime, TIME_LEFT);
     this.add(this.timeLeft, { right: 30, y: 180 }).set(Label.OUTLINED);

@@ -1,8 +1,10 @@
 import { SpiralPlayerBase } from './SpiralPlayerBase';
 
-/** The spiral that other skills set off; it sends no use notice. */
+/** The spiral without a use notice. */
 export class AttackPlayer_1033 extends SpiralPlayerBase {
-  override play(): void {
+  protected override useSkill(): void {}
+
+  protected override execute(): void {
     this.startSpiral();
   }
 }

@@ -14,6 +14,12 @@ export class PrepFightNomalPanel extends PrepFightBasePanel {
     super.onFightTapHandler();
   }
 
+  protected override active(): void {
+    super.active();
+    // The price is the next city's, which is unknown from a lost connection until the login tells it again.
+    this.listenBus(EventName.UPDATE_CITY_MAP, this.updateCostFoodGrass);
+  }
+
   protected override onFightTapHandler(): void {
     if (CityMapManager.getInstance().currCityId === GuideConst.CITY_ID_GUANYU_1) {
       GameDispatcher.getInstance().emit(EventName.SHOW_STORY, { index: StoryConst.STORY_INDEX_45 });

@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import type { MasterVo } from '#generals/data/MasterVo';
 import { GuideConst } from '#guide/GuideConst';
@@ -123,7 +124,7 @@ export class PrepFightSelectPanel extends PopPanel {
   }
 
   private runCountdown(): void {
-    this.startTimer(2, this.tick);
+    this.startTimer(Timer.SECOND, this.tick);
     this.tick();
   }
 

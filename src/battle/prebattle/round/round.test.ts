@@ -99,8 +99,8 @@ test.each(['rich', 'rich~light'])('%s changes the formation on the card, and the
   ]);
 });
 
-test('the countdown stands while the connection is lost, and at 0 begins the round past an open question', async () => {
-  const { again } = await openRound();
+test('the countdown stands offline, begins the round at 0, and is short only against the computer', async () => {
+  const { lineUp, again } = await openRound();
   const sent = holdRequests();
   const bus = GameDispatcher.getInstance();
   const shows = (seconds: number) => expect(textsOf(firstShown(PrepFightSelectPanel))).toContain(String(seconds));
@@ -119,6 +119,10 @@ test('the countdown stands while the connection is lost, and at 0 begins the rou
   clock.advance(1300);
   expect([isOpen(), Alert.getInstance().onStage]).toEqual([false, false]);
   expect([sent(C_BATTLE_ROUND_START).length, sent(C_BATTLE_RETREAT).length]).toEqual([1, 0]);
+
+  lineUp.cityType = new Int8(Kind.BATTLE_TYPE_ARENA);
+  again();
+  shows(60);
 });
 
 test('a confirmed retreat tells the server and ends the battle', async () => {
@@ -134,11 +138,23 @@ test('a confirmed retreat tells the server and ends the battle', async () => {
 
 test('the enemy is named by the kind, and plainly where its feature knows nothing', async () => {
   await enterHud();
-  expect(enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 1)).toBe('敵軍');
   ArenaManager.getInstance().enemyList = [Object.assign(new ArenaEnemyVo(), { rank: 8, playerName: '對手' })];
-  expect([enemyName(Kind.BATTLE_TYPE_DUP_CUTAREA, 21032), enemyName(5, 8), enemyName(5, 9)]).toEqual([
-    '割據·益州2-2',
-    '對手',
-    '敵軍',
-  ]);
+  const names: [kind: number, id: number, name: string][] = [
+    [Kind.BATTLE_TYPE_NOMAL, 101, '柳溪'],
+    [Kind.BATTLE_TYPE_DUP, 101, '丹藥副本·簡單'],
+    [Kind.BATTLE_TYPE_DUP_EXPEDITION, 8001, '遠征·西出陽關'],
+    [Kind.BATTLE_TYPE_ARENA, 8, '對手'],
+    [Kind.BATTLE_TYPE_ARENA, 9, '敵軍'],
+    [Kind.BATTLE_TYPE_GENERAL, 9001, '名將·昭儀'],
+    [Kind.BATTLE_TYPE_HERO, 101, '英雄副本·野豬林'],
+    [Kind.BATTLE_TYPE_WORLD_BOSS, 1, '鐵面魔君'],
+    [Kind.BATTLE_TYPE_DUP_STEP, 1401, '第1關·燕小七'],
+    [Kind.BATTLE_TYPE_DUP_CRUSADE, 15001, '討伐·平定黃巾'],
+    [Kind.BATTLE_TYPE_SUDDEN, 101, '軍情·山賊探子'],
+    [Kind.BATTLE_TYPE_DUP_CUTAREA, 21032, '割據·益州2-2'],
+    [Kind.BATTLE_TYPE_DUP_CUTAREA, 1, '敵軍'],
+    [Kind.BATTLE_TYPE_DEFENSE, 1, '武關 '],
+    [Kind.BATTLE_TYPE_DUP_TRIAL, 23001, '試煉·初試·礪鋒'],
+  ];
+  expect(names.map(([kind, id]) => [kind, id, enemyName(kind, id)])).toEqual(names);
 });

@@ -4,15 +4,16 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { type Box, clock, resources, Shape, stage } from '#engine';
 import { GuideManager } from '#guide/GuideManager';
 import { SkillTips } from '#items/shared/SkillTips';
-import { PrepFightBattleConst } from '#protocol';
+import { M_BATTLE_CALC, PrepFightBattleConst } from '#protocol';
 import { bodyOf, prepareBattle, type SampleFight, stillField, tick, tickUntil } from '#testing/battle';
 import { shownIn } from '#testing/find';
 import { layoutFaults, STAGE_SIZES } from '#testing/layout';
 import { expectNoLeftovers } from '#testing/leftovers';
-import { screenshot, tap } from '#testing/screen';
+import { doubleTap, screenshot, tap } from '#testing/screen';
 import { recordData, recordEvents, textsOf } from '#testing/watch';
 import { Message } from '#ui/base/Message';
 import { ImageFront } from '#ui/widgets/ImageFront';
@@ -102,6 +103,10 @@ test('speed and auto-fight show their state, and come when the tutorial brings t
 test.each([
   ['the banner', () => FightResult.show(true)],
   ['a reset', () => FightController.getInstance().reset()],
+  [
+    'the server closes the battle',
+    () => SocketProxy.getInstance().receiveMsg(M_BATTLE_CALC.MSG, M_BATTLE_CALC.of({ result: 1 })),
+  ],
 ])('a skip races behind its cover until %s, and leaves the settings as they were', async (_, end) => {
   PrepFightSelectManager.getInstance().currType = BATTLE_TYPE_DUP_MILITARY;
   await enterFight();
@@ -142,6 +147,8 @@ describe('the orders', () => {
       tap(pressed);
       expect([[fight().attackMasterState, fight().attackSoldierState], inForce()]).toEqual([states, lit]);
     }
+    doubleTap(hero);
+    expect(inForce()).toEqual([]);
   });
 
   test('in the tutorial only the next to open names its city; once opened it shows the order it missed', async () => {
@@ -267,7 +274,7 @@ test("buffs line up from their edge, the advisers' too, close their gaps and exp
     [ADVISER_SKILL, 1232, 514, []],
     [104, 1186, 514, ['front_vip_json.3_png']],
   ]);
-  tap(row()[0]);
+  doubleTap(row()[0]);
   const tip = BuffTips.getInstance();
   expect([tip.onStage, tip.x + tip.width, tip.y + tip.height]).toEqual([true, 1280, 491]);
   tap({ x: 640, y: 300 });

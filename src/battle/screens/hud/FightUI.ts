@@ -73,7 +73,7 @@ export class FightUI extends BaseContainer {
     this.backButton = this.add(new SimpleButton('btnSkin_json.btn_1_png'), { right: 3, y: 5 });
     this.orders = new FightOperatingView().set({ right: 2, y: 12 });
     this.autoMarker = new AutoFightImage().set({ horizontalCenter: 0, y: 196 });
-    this.onTap(this.speedButton, this.onSpeed);
+    this.onFastTap(this.speedButton, this.onSpeed);
     this.onTap(this.autoButton, this.onAuto);
     this.onTap(this.skipButton, this.onSkip);
     this.onTap(this.backButton, () => GameDispatcher.getInstance().emit(EventName.EXIT_FIGHT_SCENE));

@@ -23,6 +23,7 @@ export class FightUIController extends Controller {
     this.on(EventName.START_FIGHT_TALK, () => LayerManager.popLayer.addChild(singleton(FightTalk)));
     this.on(EventName.FIGHT_START, this.showHud);
     this.on(EventName.SHOW_FIGHT_RESULT, this.endSkip);
+    this.on(EventName.COMPLETE_FIGHT, this.endSkip);
     this.on(EventName.FIGHT_END, () => {
       this.hud?.removeFromParent();
       this.endSkip();

@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { stage } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { SceneManager } from '../../SceneManager';
 import { FightTalkItem } from './FightTalkItem';
@@ -26,10 +27,13 @@ export class FightTalk extends BaseContainer {
     this.listen(this.rightItem, FightTalkItem.SHOW_TALK_END, this.onRightEnd);
     this.listenBus(EventName.FIGHT_END, this.removeFromParent);
     this.addChild(this.leftItem);
+    // The speeches hear taps on the stage, and two quick ones skip both.
+    stage.fastTaps = true;
   }
 
   protected override deActive(): void {
     this.removeChildren();
+    stage.fastTaps = false;
   }
 
   private onLeftEnd(): void {

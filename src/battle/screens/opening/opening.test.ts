@@ -8,7 +8,7 @@ import { MasterManager } from '#generals/data/MasterManager';
 import { SkillTips } from '#items/shared/SkillTips';
 import { bodyOf, loadFight, prepareBattle, stillField, tick, tickUntil } from '#testing/battle';
 import { shownIn } from '#testing/find';
-import { screenshot, tap } from '#testing/screen';
+import { doubleTap, screenshot, tap } from '#testing/screen';
 import { recordEvents, textsOf } from '#testing/watch';
 import { FightController } from '../../FightController';
 import { SkillName } from '../SkillName';
@@ -42,6 +42,13 @@ test('one tap ends one speech, and a talk that was cut off says no more', async 
   tap(ANYWHERE);
   tick(150);
   expect([ends, singleton(FightTalk).onStage]).toEqual([[LEFT_END], false]);
+});
+
+test('two quick taps skip both speeches', async () => {
+  await loadFight();
+  const ends = recordEvents([LEFT_END, END]);
+  doubleTap(ANYWHERE);
+  expect([ends, stage.fastTaps]).toEqual([[LEFT_END, END], false]);
 });
 
 test("an adviser's banner takes taps only in its place, and falls silent with the battle", async () => {

@@ -4,6 +4,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
 import { clock, stage } from '#engine';
+import { BagManager } from '#items/BagManager';
 import { shownIn } from '#testing/find';
 import { enterHud, settle } from '#testing/hud';
 import { screenshot, tap } from '#testing/screen';
@@ -73,6 +74,10 @@ it('shows the currencies that are set, from the right, and keeps their amounts c
   vi.spyOn(MoneyUtil, 'getMoneyCountByType').mockImplementation((type) => (type === 1 ? 999_999 : 1_000_000));
   role().emit(RoleVo.CHANGE_MONEY);
   expect(cells.flatMap((cell) => textsOf(cell))).toEqual(['999999', '100万']);
+  // Some currencies are items.
+  vi.mocked(MoneyUtil.getMoneyCountByType).mockReturnValue(10);
+  BagManager.getInstance().emit(BagManager.BAG_INIT, false);
+  expect(cells.flatMap((cell) => textsOf(cell))).toEqual(['10', '10']);
   const open = vi.spyOn(OpenLinkUtil, 'open').mockImplementation(() => {});
   vi.spyOn(MoneyUtil, 'getUicodeByType').mockImplementation((type) => (type === 1 ? 77 : -1));
   for (const cell of cells) tap(shownIn(cell, SimpleButton)[0]);

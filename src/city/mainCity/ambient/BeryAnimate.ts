@@ -63,12 +63,12 @@ export class BeryAnimate {
 
   private armTimer(): void {
     const seconds = 5 * around(2, 1);
-    Timer.add(2 * seconds, 0, this, this.checkBeryFlys);
+    Timer.add(seconds * Timer.SECOND, 0, this, this.checkBeryFlys);
   }
 
   private checkBeryFlys(): void {
     this.takeOff();
-    if (Math.random() < 0.5) Timer.add(2 * random(2, 4), 1, this, this.takeOff);
+    if (Math.random() < 0.5) Timer.add(random(2, 4) * Timer.SECOND, 1, this, this.takeOff);
     this.armTimer();
   }
 

@@ -46,7 +46,7 @@ export class ChangeNamePanel extends PopPanel {
     this.input.set({ textAlign: 'center', verticalAlign: 'middle', prompt: word('namePrompt') });
     this.input.restrict = EditableText.PLAIN_WORDS;
     const dice = new SimpleButton('systemSkin_json.icon_dice_png');
-    this.onTap(this.add(dice, { x: 460, y: 100, width: 65, height: 60 }), this.rollName);
+    this.onFastTap(this.add(dice, { x: 460, y: 100, width: 65, height: 60 }), this.rollName);
     this.costLabel = this.add(new Label(), { y: 175, size: 24, horizontalCenter: 0 });
     this.add(new Image('lineSkin_json.line_1_png'), { y: 240, width: 550, horizontalCenter: 0 });
     this.onSpendingTap(this.add(confirmButton(), { y: 260, horizontalCenter: 0 }), this.confirm);

@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import type { PropsVo } from '#items/PropsVo';
-import { askUnlessMuted } from '../../shared/askUnlessMuted';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { SmeltGoodsItem } from '../cells/SmeltGoodsItem';
 import { guideToSmeltButton, liftGuideMask } from '../smeltGuide';
 import { hearItems } from '../smeltSources';

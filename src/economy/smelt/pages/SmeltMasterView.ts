@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { MasterManager } from '#generals/data/MasterManager';
 import type { MasterVo } from '#generals/data/MasterVo';
 import { Message } from '#ui/base/Message';
@@ -34,9 +33,7 @@ export class SmeltMasterView extends SmeltPageBase<MasterVo> {
 
   protected override active(): void {
     super.active();
-    const askForBusy = () => GameDispatcher.getInstance().emit(EventName.SEND_CANNOT_REBIRTH_LIST);
-    this.whileActive(hearReconnect(askForBusy, this));
-    askForBusy();
+    GameDispatcher.getInstance().emit(EventName.SEND_CANNOT_REBIRTH_LIST);
   }
 
   protected override maySelect(general: MasterVo): boolean {

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
 import { ColorType } from '#protocol';
@@ -97,7 +96,7 @@ export abstract class SmeltPageBase<Entry extends SmeltEntry> extends BaseContai
     this.listen(manager, SmeltManager.FLAG_VALUE_CHANGE, this.follow);
     this.listen(manager, SmeltManager.SETTINGS_CHANGE, this.follow);
     for (const listener of this.kind.source(this.follow, this)) this.whileActive(listener);
-    this.whileActive(hearReconnect(this.giveUpSmelt, this));
+    this.onReturn(this.giveUpSmelt);
     this.updateDataProvider(true);
   }
 
@@ -205,8 +204,6 @@ export abstract class SmeltPageBase<Entry extends SmeltEntry> extends BaseContai
 
   /** Request or answer may be lost, and nothing is sent again: the player sees what he has and decides anew. */
   private giveUpSmelt(): void {
-    // While a smelt plays this asks nothing: what it took may still be listed.
-    this.askForPreview();
     this.isPlaying = false;
     this.animation.stop();
   }

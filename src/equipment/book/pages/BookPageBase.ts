@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { PopTabView } from '#ui/base/PopTabView';
 import { BookManager } from '../BookManager';
 import type { SectionList } from './SectionList';
@@ -13,12 +12,7 @@ export abstract class BookPageBase<Template extends { tid: number }> extends Pop
 
   protected override active(): void {
     this.listen(BookManager.getInstance(), BookManager.UPDATE_DATA, () => this.list.updateActive());
-    this.whileActive(hearReconnect(this.askForList, this));
     this.list.updateActive();
-    this.askForList();
-  }
-
-  private askForList(): void {
     BookManager.getInstance().emit(BookManager.BOOK_REQ, this.page);
   }
 }

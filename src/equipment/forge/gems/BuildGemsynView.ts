@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
 import { PropsType } from '#protocol';
@@ -68,7 +67,6 @@ export class BuildGemsynView extends ForgePageBase {
     this.showKind(ALL_KINDS);
     this.bench.showGem();
     this.whileActive(hearBag(this.updateData, this));
-    this.whileActive(hearReconnect(this.updateData, this));
     this.listen(this.manager, BuildGemsynManager.SELECTE_CHANGE, this.updateData);
     this.listen(this.manager, BuildGemsynManager.GEMSYN_BACK, () => {
       this.marker.showSuccess('buildSkin_json.gemsynSuc_png');

@@ -3,7 +3,7 @@ import { singleton } from '#core/lib/singleton';
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
 import { C_GOD_EQUIP_AWAKE, M_GOD_EQUIP_AWAKE } from '#protocol';
-import type { AlertRequest } from '#ui/base/AlertRequest';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { RoleEquipManager } from '../../forge/RoleEquipManager';
 import type { SacrificeCostVo } from '../../sacrifice/SacrificeCostVo';
 import type { GodAwakenConsumeVo } from '../GodAwakenConsumeVo';
@@ -38,13 +38,10 @@ export class GodEquipAwakenController extends GodAwakenControllerBase {
     );
   }
 
-  protected override getQuestion(_piece: PropsVo, cost: Cost): AlertRequest | undefined {
-    const warning = this.manager.todayNoTips ? undefined : this.warningFor(cost);
-    if (!warning) return undefined;
-    const onCheck = () => {
-      this.manager.todayNoTips = true;
-    };
-    return { text: word(warning), noLabel: word('cancel'), checkLabel: word('dontAskAgain'), onCheck };
+  protected override ask(_piece: PropsVo, cost: Cost, send: () => void): void {
+    const warning = this.warningFor(cost);
+    if (warning) askUnlessMuted(word(warning), this.manager, 'todayNoTips', send);
+    else send();
   }
 
   protected sendRequest({ generalId, id }: PropsVo, equipEatIdList: number[]): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import type { PropsConfigVo } from '#items/PropsConfigVo';
 import { PropsManager } from '#items/PropsManager';
 import { PropsEquipSubType, PropsType } from '#protocol';
@@ -26,12 +25,7 @@ export class HorseBookView extends PopTabView {
 
   protected override active(): void {
     this.listen(HorseBookManager.getInstance(), HorseBookManager.UPDATE_DATA, this.updateData);
-    this.whileActive(hearReconnect(this.askForList, this));
     this.updateData();
-    this.askForList();
-  }
-
-  private askForList(): void {
     HorseBookManager.getInstance().emit(HorseBookManager.BOOK_REQ);
   }
 }

@@ -2,7 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import type { PropsVo } from '#items/PropsVo';
 import { C_RIDE_UP_QUALITY, M_RIDE_UP_QUALITY } from '#protocol';
-import type { AlertRequest } from '#ui/base/AlertRequest';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { SacrificeControllerBase } from '../../sacrifice/SacrificeControllerBase';
@@ -45,22 +45,15 @@ export class HorseFlyUpController extends SacrificeControllerBase<PropsVo, Horse
     this.onMsg(M_RIDE_UP_QUALITY, () => this.onOpenFlyUpSucPanel(this.lastMount));
   }
 
-  protected override getQuestion({ tid, name, color, strengthenLv, flyUpLv }: PropsVo): AlertRequest | undefined {
+  protected override ask({ tid, name, color, strengthenLv, flyUpLv }: PropsVo, _cost: unknown, send: () => void): void {
     const { manager } = this;
-    if (manager.todayNoTipsUp) return undefined;
     const [mount, level] = [HtmlUtil.quality(`LV.${strengthenLv}${name}`, color), flyUpLv + 1];
     const question = manager.getFlyUpBaseVo(tid, level + 1)
       ? word('askFlyUp', mount, HtmlUtil.color(level, ColorUtil.ORANGE_STR))
       : word('askLastFlyUp', mount, HtmlUtil.color(`${word('lastLevelOpens')}${level}）`, ColorUtil.RED_STR));
-    return {
-      text: question + HtmlUtil.color(word('flyUpNote'), NOTE_COLOR),
-      okLabel: word('flyUpOk'),
-      noLabel: word('flyUpNo'),
-      checkLabel: word('askNoMore'),
-      onCheck: () => {
-        manager.todayNoTipsUp = true;
-      },
-    };
+    const text = question + HtmlUtil.color(word('flyUpNote'), NOTE_COLOR);
+    const labels = { okLabel: word('flyUpOk'), noLabel: word('flyUpNo') };
+    askUnlessMuted(text, manager, 'todayNoTipsUp', send, labels);
   }
 
   protected override sendRequest(mount: PropsVo, materialIdList: number[]): void {

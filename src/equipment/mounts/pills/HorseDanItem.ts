@@ -59,7 +59,7 @@ export class HorseDanItem extends BaseContainer {
     this.gainLabel = this.add(new Label(), { x: 116, y: 49, size: 20, textColor: 0x8799b4 });
     this.heldLabel = this.add(new Label(), { x: 116, y: 79, size: 20, textColor: 0x8799b4 });
     this.button = this.add(new SimpleButton('horseSkin_json.danBtn_png'), { x: 304, y: 28, width: 130, height: 61 });
-    this.onTap(this.button, this.usePill);
+    this.onFastTap(this.button, this.usePill);
   }
 
   private usePill(): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Rect } from '#engine';
 import { RideDanUseSocketVo } from '#protocol';
 import { Label } from '#ui/widgets/Label';
@@ -54,7 +53,6 @@ export class HorseNeiDanView extends GrowthPageBase {
     this.onWornChange(this.setData);
     this.listen(manager(), HorseManager.DAN_INFO_COMPLETE, this.setData);
     this.listen(manager(), HorseManager.SELECTE_CHANGE, this.onSelectChangeHandler);
-    this.whileActive(hearReconnect(this.onSelectChangeHandler, this));
     this.setData();
     this.onSelectChangeHandler();
     for (const [index, cell] of this.cells.entries()) {

@@ -73,6 +73,7 @@ export class HorseStrengthView extends GrowthPageBase {
       GameDispatcher.getInstance().emit(EventName.HORSE_STRENGTH);
       this.showGuide();
     });
+    this.button.fastTaps = true;
   }
 
   protected override active(): void {

@@ -90,7 +90,7 @@ export abstract class StrengthViewBase extends ForgePageBase {
     this.strengthButton = this.addButton('buildSkin_json.strengBtn_png', LEFT);
     this.keyButton = this.addButton('buildSkin_json.strengKeyBtn_png', RIGHT);
     this.topMark = this.add(new Image('buildSkin_json.strengMax_png'), { x: 470, y: 300 });
-    this.onTap(this.strengthButton, () => this.forge.selecteEquip && this.requestOnce());
+    this.onFastTap(this.strengthButton, () => this.forge.selecteEquip && this.requestOnce());
     this.onTap(this.keyButton, this.requestByKey);
   }
 

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { MoneyType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -64,14 +63,14 @@ export class TuPoSkillUpPanel extends PopPanel {
     this.price = this.add(new MoneyLine(), { x: 110, y: 340 });
     this.button = this.add(new SimpleButton('btnSkin_json.btn_21_png', word('raise')), { x: 370, y: 326 });
     this.button.set({ width: 144, height: 61, labelSize: 26 });
-    this.onTap(this.button, this.raise);
+    this.onFastTap(this.button, this.raise);
   }
 
   protected override active(): void {
     this.listen(MasterTuPoManager.getInstance(), MasterTuPoManager.BACK_TUPO_SKILL_UP, this.refresh);
     for (const listener of PriceUtil.hearAmounts(this.refresh, this)) this.whileActive(listener);
     // After a reconnect the purse comes before the general, whose full record may come later still.
-    this.whileActive(hearReconnect(this.refresh, this));
+    this.onReturn(this.refresh);
     this.listenBus(EventName.UPDATE_MASTER_ATTR, this.refresh);
   }
 

@@ -3,10 +3,10 @@ import { Alert } from '#ui/base/Alert';
 import type { AlertRequest } from '#ui/base/AlertRequest';
 import { Message } from '#ui/base/Message';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
+import { checkDebris, heldWithDebris } from '../../data/growth/materialPrice';
 import type { MasterVo } from '../../data/MasterVo';
 import type { CostRow } from '../CostRow';
 import { word } from '../growthTexts';
-import { checkDebris, heldWithDebris } from './debris';
 import type { MaterialSlotBase } from './MaterialSlotBase';
 import type { MaterialKind } from './materialKinds';
 

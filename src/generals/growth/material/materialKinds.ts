@@ -3,9 +3,7 @@
 import { EventName } from '#core/app/EventName';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
-import type { MasterAwakenConfigVo } from '../../data/growth/MasterAwakenConfigVo';
-import type { MaterialSelection } from '../../data/growth/MaterialSelections';
-import type { UpQualityConfigVo } from '../../data/growth/UpQualityConfigVo';
+import { AWAKEN_PRICE, type MaterialPrice, QUALITY_PRICE } from '../../data/growth/materialPrice';
 import { UpQualityManager } from '../../data/growth/UpQualityManager';
 import { MasterManager } from '../../data/MasterManager';
 import type { MasterVo } from '../../data/MasterVo';
@@ -13,15 +11,12 @@ import type { ConsumeMasterVo } from '../../data/tables';
 import { isAwakenCanOperate, isUpQualityCanOperate } from '../../flags/materialRules';
 import { typeFilterName } from '../../shared/typeFilters';
 import { growthWord } from '../growthTexts';
-import { nextAwakening } from '../levelKinds';
 
-export interface MaterialKind {
+export interface MaterialKind extends MaterialPrice {
   /** The generals ticked in the open picker. */
   ticked: number[];
   readonly pickEvent: typeof EventName.OPEN_AWAKEN_MATERIAL_PANEL;
   readonly changeEvent: typeof EventName.UPDATE_AWAKEN_MATERIAL;
-  nextRow(general: MasterVo): MasterAwakenConfigVo | UpQualityConfigVo | undefined;
-  selectionOf(masterId: number): MaterialSelection;
   /** The slot is not full, and there are generals enough to fill it. */
   canFill(general: MasterVo, slot: number): boolean;
 }
@@ -29,9 +24,8 @@ export interface MaterialKind {
 const roster = MasterManager.getInstance;
 const qualities = UpQualityManager.getInstance;
 
-export const nextQuality = ({ tid, colorLvl }: MasterVo) => qualities().getQualityVoByTid(tid, colorLvl + 1);
-
 export const AWAKEN_MATERIAL: MaterialKind = {
+  ...AWAKEN_PRICE,
   get ticked() {
     return roster().awakenMasterIdlist;
   },
@@ -40,12 +34,11 @@ export const AWAKEN_MATERIAL: MaterialKind = {
   },
   pickEvent: EventName.OPEN_AWAKEN_MATERIAL_PANEL,
   changeEvent: EventName.UPDATE_AWAKEN_MATERIAL,
-  nextRow: nextAwakening,
-  selectionOf: (masterId) => roster().getAwakenMaterialDic(masterId),
   canFill: isAwakenCanOperate,
 };
 
 export const QUALITY_MATERIAL: MaterialKind = {
+  ...QUALITY_PRICE,
   get ticked() {
     return qualities().upQualityMasterIdlist;
   },
@@ -54,8 +47,6 @@ export const QUALITY_MATERIAL: MaterialKind = {
   },
   pickEvent: EventName.OPEN_UPQUAILTY_MATERIAL_PANEL,
   changeEvent: EventName.UPDATE_UPQUALITY_MATERIAL,
-  nextRow: nextQuality,
-  selectionOf: (masterId) => qualities().getUpQualityMaterialDic(masterId),
   canFill: isUpQualityCanOperate,
 };
 

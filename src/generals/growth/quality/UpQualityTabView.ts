@@ -6,6 +6,7 @@ import { Box } from '#engine';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
+import { QUALITY_PRICE } from '../../data/growth/materialPrice';
 import { UpQualityManager } from '../../data/growth/UpQualityManager';
 import type { MasterVo } from '../../data/MasterVo';
 import { MasterFlagManager } from '../../flags/MasterFlagManager';
@@ -14,7 +15,7 @@ import { CostRow } from '../CostRow';
 import { GrowthTabBase } from '../GrowthTabBase';
 import { growthWord, word } from '../growthTexts';
 import { MaterialPayment } from '../material/MaterialPayment';
-import { nextQuality, QUALITY_MATERIAL } from '../material/materialKinds';
+import { QUALITY_MATERIAL } from '../material/materialKinds';
 import { UpQualityDesSubView } from './UpQualityDesSubView';
 import { UpQualityHeadSubView } from './UpQualityHeadSubView';
 import { UpQualityMaterialShowGrid } from './UpQualityMaterialShowGrid';
@@ -71,7 +72,7 @@ export class UpQualityTabView extends GrowthTabBase {
   }
 
   protected draw(general: MasterVo): void {
-    const hasNext = nextQuality(general) !== undefined;
+    const hasNext = QUALITY_PRICE.nextRow(general) !== undefined;
     this.currentHead.setData(general);
     this.currentHead.x = hasNext ? PORTRAIT.left : PORTRAIT.centre;
     this.nextGroup.visible = hasNext;
@@ -97,7 +98,7 @@ export class UpQualityTabView extends GrowthTabBase {
   }
 
   private confirmTemplate(general: MasterVo): void {
-    const row = nextQuality(general);
+    const row = QUALITY_PRICE.nextRow(general);
     if (row?.targetTid === row?.masterTid) {
       this.send(general);
       return;

@@ -119,7 +119,7 @@ export class XiuLianPointTabView extends GrowthTabBase {
     this.costLabel = this.costGroup.add(new Label(), { x: 494, y: 19, size: 22 });
     this.button = this.costGroup.add(new SimpleButton('btnSkin_json.btn_21_png', word('train')), { x: 700 });
     this.button.set({ width: 144, height: 61, labelSize: 26 });
-    this.onTap(this.button, this.onClickTrainHandler);
+    this.onFastTap(this.button, this.onClickTrainHandler);
   }
 
   private drawArea(general: MasterVo, animate: boolean): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { BagManager } from '#items/BagManager';
@@ -63,7 +62,6 @@ export class MasterEquipSubView extends PopPanel {
       this.listen(store, RoleEquipManager.EQUIP_UPDATE, this.updateList);
       this.listen(store, RoleEquipManager.TYPE_EQUIP_UPDATE, this.updateList);
     }
-    this.whileActive(hearReconnect(this.updateList, this));
   }
 
   private updateList(): void {

@@ -1,5 +1,4 @@
 import { EventName } from '#core/app/EventName';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { SoundUtil } from '#core/lib/SoundUtil';
 import { Box, type Timeout } from '#engine';
@@ -108,8 +107,6 @@ export abstract class SlotBaseView extends PopTabView {
     });
     this.listenBus(EventName.UPDATE_MASTER_ATTR, ({ data }) => data.masterId === this.masterId && this.updateView());
     this.listen(MasterManager.getInstance(), MasterManager.MASTER_LIST_INIT, this.updateView);
-    // What is asked for then is dropped, since the player is not back yet.
-    this.whileActive(hearReconnect(this.updateView, this));
     this.listenBus(EventName.SOCKET_CLOSE, this.endRoll);
     for (const listener of hearPurse(this.updateCosts, this)) this.whileActive(listener);
   }

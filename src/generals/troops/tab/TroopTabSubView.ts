@@ -25,6 +25,7 @@ export class TroopTabSubView extends TroopFormationTabBaseView {
     super.configUI();
     this.comparison = this.learnedArea.add(new LevelComparison(220, 30), { x: 18, y: ATTR_TOP });
     this.fullLevel = this.learnedArea.add(new Image('master_json.fullTroopLvl_png'), { right: 20, bottom: 10 });
+    this.lvlUpGroup.button.fastTaps = true;
   }
 
   protected override showLearned(slot: Slot, learnVo: BaseLearnVo): void {

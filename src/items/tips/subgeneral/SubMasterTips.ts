@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
@@ -124,11 +123,6 @@ export class SubMasterTips extends PopPanel {
     this.listen(others, OtherPlayerManager.UPDATE_OTHER_PALYER_SUB_MASTER, ({ data: { id } }) => {
       if (shows(id, false)) this.setTip(others.getSubMasterVoById(id));
     });
-    this.whileActive(
-      hearReconnect(() => {
-        if (this.subGeneral?.isPreData) askForDetail(this.subGeneral);
-      }, this),
-    );
   }
 
   protected override deActive(): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { AwardPreviewBase } from '../../shared/AwardPreviewBase';
 import { DnfManager } from '../DnfManager';
 
@@ -14,9 +13,9 @@ export class DnfAwardPanel extends AwardPreviewBase {
 
   protected override active(): void {
     super.active();
-    this.listen(DnfManager.getInstance(), DnfManager.UPDATE_SWEEP_AWARD, this.updateDataProvider);
-    this.whileActive(hearReconnect(askForAwards, this));
-    askForAwards();
+    const manager = DnfManager.getInstance();
+    this.listen(manager, DnfManager.UPDATE_SWEEP_AWARD, this.updateDataProvider);
+    manager.emit(DnfManager.REQ_PRE_SWEEP_AWARD);
   }
 
   protected override collect(): void {
@@ -28,5 +27,3 @@ export class DnfAwardPanel extends AwardPreviewBase {
     this.drawAwards(DnfManager.getInstance().sweepAwardList);
   }
 }
-
-const askForAwards = () => DnfManager.getInstance().emit(DnfManager.REQ_PRE_SWEEP_AWARD);

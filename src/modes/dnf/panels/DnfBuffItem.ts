@@ -39,7 +39,8 @@ export class DnfBuffItem extends BaseContainer {
     const size = { width: 2 * RADIUS, height: 2 * RADIUS };
     this.set(size);
     this.icon = this.add(new Image(), size);
-    this.onTap(this, () => {
+    // Each touch closes the tip, so each tap must open it again.
+    this.onFastTap(this, () => {
       const { x, y } = this.localToStage(TIP.x, TIP.y);
       if (this.buff) BuffTips.show(this.buff.id, x, y);
     });

@@ -1,14 +1,13 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Column } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
+import { ATTACK_WON } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
 import { DnfManager } from '../DnfManager';
 import { dnfOwnWord } from '../dnfTexts';
 import { DnfFightLogItem } from './DnfFightLogItem';
 
-const WON = 1;
 const HEAD_Y = 92;
 /** So many half seconds from line to line. */
 const LINE_TICKS = 1;
@@ -59,8 +58,7 @@ export class DnfFightPanel extends PopPanel {
 
   protected override active(): void {
     // An answer that went with the connection does not come again; the floor, which does, shows how it ended.
-    const leave = () => DnfManager.getInstance().fightResult === undefined && this.close();
-    this.whileActive(hearReconnect(leave, this));
+    this.onReturn(() => DnfManager.getInstance().fightResult === undefined && this.close());
   }
 
   private goOn(): void {
@@ -68,10 +66,10 @@ export class DnfFightPanel extends PopPanel {
     const told = this.log.children.length;
     if (told < COURSE.length) this.tell(COURSE[told]);
     else if (fightResult === undefined) return;
-    else if (told === COURSE.length) this.tell(fightResult === WON ? 'fightWon' : 'fightLost');
+    else if (told === COURSE.length) this.tell(fightResult === ATTACK_WON ? 'fightWon' : 'fightLost');
     else {
       this.stopTimer(this.goOn);
-      if (fightResult === WON) this.close();
+      if (fightResult === ATTACK_WON) this.close();
       this.end();
     }
   }

@@ -1,5 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -9,7 +10,6 @@ import { DnfManager, DnfSweepState } from '../DnfManager';
 import { dnfWord } from '../dnfTexts';
 
 const SIZE = { width: 112, height: 25 };
-const SECOND = 2;
 
 /** The strip across the sweep button: the time that a sweep still takes, or that it is done. */
 export class DnfSweepStrip extends BaseContainer {
@@ -32,7 +32,7 @@ export class DnfSweepStrip extends BaseContainer {
     this.stopTimer(this.drawTimeLeft);
     this.visible = sweepState !== DnfSweepState.NONE;
     if (sweepState === DnfSweepState.RUNNING) {
-      this.startTimer(SECOND, this.drawTimeLeft);
+      this.startTimer(Timer.SECOND, this.drawTimeLeft);
       this.drawTimeLeft();
     } else this.label.htmlText = HtmlUtil.green(dnfWord('sweepDone'));
   }

@@ -7,7 +7,7 @@ import { Box, Row } from '#engine';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
 import { MoneyType, OutingState, PRIVILEGE_TYPE } from '#protocol';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { Message } from '#ui/base/Message';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -19,7 +19,6 @@ import { UIProgressBar } from '#ui/widgets/UIProgressBar';
 import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
 import { AshramManager } from '../AshramManager';
 import { type OutingLook, OutingPanelBase } from '../outing/OutingPanelBase';
-import { word as outingWord } from '../outing/outingTexts';
 import { AshramPointItem } from './AshramPointItem';
 import { ownWord, word } from './ashramTexts';
 
@@ -157,19 +156,8 @@ export class AshramPanel extends OutingPanelBase {
     const { manager } = this;
     const cancel = () => manager.emit(AshramManager.REQ_CANCEL);
     if (manager.needToGuide) Message.show(word('notInGuide'));
-    else if (manager.state !== OutingState.RUNNING) return;
-    else if (manager.cancelTodayNoTips) cancel();
-    else {
-      Alert.ask({
-        text: word('askCancel'),
-        onOk: cancel,
-        noLabel: outingWord('no'),
-        checkLabel: outingWord('doNotAsk'),
-        onCheck: () => {
-          manager.cancelTodayNoTips = true;
-        },
-      });
-    }
+    else if (manager.state === OutingState.RUNNING)
+      askUnlessMuted(word('askCancel'), manager, 'cancelTodayNoTips', cancel);
   }
 
   private addPoints(): void {

@@ -3,15 +3,15 @@ import { MoneyTopView } from '#city/shared/MoneyTopView';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import { CurrencyBarManager } from '#economy/CurrencyBarManager';
 import { Box, type Point, Rect, Row } from '#engine';
 import { ArrowDir } from '#guide/GuideShowVo';
 import { GuideUtil } from '#guide/GuideUtil';
 import { MoneyType, OutingState } from '#protocol';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { HelpTipView } from '#ui/base/HelpTipView';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -29,7 +29,6 @@ import { word } from './outingTexts';
 const SLOTS = 5;
 const SLOT_STEP = 124;
 const SLOT_HOLE = new Rect(0, 0, 104, 104);
-const SECOND_TICKS = 2;
 
 /** How a screen differs in its looks. The places are the upper left corners. */
 export interface OutingLook {
@@ -112,7 +111,6 @@ export abstract class OutingPanelBase extends PopPanel {
     this.listen(manager, OutingManagerBase.CHANGE_STATE, this.onChangeState);
     this.listen(manager, OutingManagerBase.SELECT_MASTER_FINISH, this.onChosen);
     this.listen(PrivilegeManager.getInstance(), PrivilegeManager.PANEL_UPDATE, this.updatePrivilege);
-    this.whileActive(hearReconnect(this.askForInfo, this));
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForInfo);
     this.askForInfo();
   }
@@ -129,7 +127,7 @@ export abstract class OutingPanelBase extends PopPanel {
     if (!isRunning) return;
     const left = HtmlUtil.condition(`${times}${word('times')}`, times > 0);
     this.timesLabel.htmlText = `　${word('finishesLeft')}${left}`;
-    this.startTimer(SECOND_TICKS, this.tick);
+    this.startTimer(Timer.SECOND, this.tick);
     this.tick();
   }
 
@@ -219,18 +217,7 @@ export abstract class OutingPanelBase extends PopPanel {
     const finish = () => manager.emit(OutingManagerBase.REQ_FINISH);
     if (this.finishesFreely) finish();
     else if (manager.times === 0) Message.show(word('noFinishLeft'));
-    else if (!MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, manager.goldCost)) return;
-    else if (manager.todayNoTips) finish();
-    else {
-      Alert.ask({
-        text: word('askFinish', this.priceText),
-        onOk: finish,
-        noLabel: word('no'),
-        checkLabel: word('doNotAsk'),
-        onCheck: () => {
-          manager.todayNoTips = true;
-        },
-      });
-    }
+    else if (MoneyUtil.judgeNeedMoneyCountByType(MoneyType.GOLD_COIN, manager.goldCost))
+      askUnlessMuted(word('askFinish', this.priceText), manager, 'todayNoTips', finish);
   }
 }

@@ -3,8 +3,6 @@ import { ownTexts } from '#ui/util/ownTexts';
 
 /** What both outings say. */
 export const word = languageTexts({
-  no: 104,
-  doNotAsk: 560,
   campOfTheDay: 1144,
   finishesLeft: 1147,
   times: 1148,

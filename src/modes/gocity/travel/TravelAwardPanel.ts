@@ -1,5 +1,5 @@
 import { EventName } from '#core/app/EventName';
-import { hearReconnect } from '#core/app/hearReconnect';
+import { Timer } from '#core/lib/Timer';
 import { GuideUtil } from '#guide/GuideUtil';
 import { AwardPreviewBase } from '#modes/shared/AwardPreviewBase';
 import { OutingState } from '#protocol';
@@ -10,8 +10,6 @@ import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { TravelManager } from '../TravelManager';
 import { word } from './travelTexts';
-
-const SECOND_TICKS = 2;
 
 /** What a journey has brought so far; once it is over, it can be collected here. */
 export class TravelAwardPanel extends AwardPreviewBase {
@@ -39,8 +37,7 @@ export class TravelAwardPanel extends AwardPreviewBase {
     this.listenBus(EventName.GUIDE_GET_AWARD, () =>
       GuideUtil.pointAt(this.collectButton, { touchCB: () => this.collect() }),
     );
-    this.whileActive(hearReconnect(this.askForAwards, this));
-    this.askForAwards();
+    manager.emit(TravelManager.REQ_PRE_AWARD);
   }
 
   protected collect(): void {
@@ -53,14 +50,10 @@ export class TravelAwardPanel extends AwardPreviewBase {
     this.close();
   }
 
-  private askForAwards(): void {
-    TravelManager.getInstance().emit(TravelManager.REQ_PRE_AWARD);
-  }
-
   private onAwards(): void {
     this.drawAwards(TravelManager.getInstance().awardList);
     this.drawButton();
-    this.startTimer(SECOND_TICKS, this.tick);
+    this.startTimer(Timer.SECOND, this.tick);
     this.tick();
   }
 

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Scroller } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { TravelManager } from '../TravelManager';
@@ -7,8 +6,6 @@ import { TravelLogVo } from './TravelLogVo';
 
 const LEAST_ROWS = 10;
 const TOP = 2;
-
-const askForLog = () => TravelManager.getInstance().emit(TravelManager.REQ_LOG);
 
 /** What each stretch of the journeys has brought. */
 export class TravelLogPanel extends PopPanel {
@@ -29,9 +26,9 @@ export class TravelLogPanel extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(TravelManager.getInstance(), TravelManager.UPDATE_LOG_DATA, this.drawRows);
-    this.whileActive(hearReconnect(askForLog, this));
-    askForLog();
+    const manager = TravelManager.getInstance();
+    this.listen(manager, TravelManager.UPDATE_LOG_DATA, this.drawRows);
+    manager.emit(TravelManager.REQ_LOG);
   }
 
   protected override deActive(): void {

@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import type { Timeout } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
@@ -61,7 +60,6 @@ export class TravelTimePanel extends PopPanel {
       this.stepper.text = MIN_TIME + this.slider.value;
     });
     this.listen(manager, TravelManager.UPDATE_PRE_TRAVEL_DATA, this.drawGains);
-    this.whileActive(hearReconnect(this.onTimeChange, this));
     for (const line of this.gains) line.text = '';
     this.onTimeChange();
   }

@@ -1,9 +1,10 @@
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { Box } from '#engine';
+import { NOBODY } from '#protocol';
 import { languageTexts } from '#ui/util/languageTexts';
 import { Label } from '#ui/widgets/Label';
-import { BuildingVo, NOBODY } from '../model/BuildingVo';
+import { BuildingVo } from '../model/BuildingVo';
 import type { TileRecord } from '../SandTableManager';
 
 const word = languageTexts({ heldByNobody: 396 });

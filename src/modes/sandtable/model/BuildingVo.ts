@@ -1,9 +1,6 @@
-import type { SandtableSceneBuildInfoSocketVo } from '#protocol';
+import { NOBODY, type SandtableSceneBuildInfoSocketVo } from '#protocol';
 import type { BuildingBaseVo } from './BuildingBaseVo';
 import { TileVo, TileVoType } from './TileVo';
-
-/** The id of nobody, as the texts of player ids have it. */
-export const NOBODY = '0';
 
 /** A building on the map. Who it belongs to and who holds it now may be different players. */
 export class BuildingVo extends TileVo {

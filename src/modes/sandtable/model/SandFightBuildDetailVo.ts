@@ -1,7 +1,6 @@
 import { MasterManager } from '#generals/data/MasterManager';
 import { MasterVo } from '#generals/data/MasterVo';
-import type { BuildDefGeneralSocketVo, BuildResourceSocketVo, M_BUILD_DETAIL } from '#protocol';
-import { NOBODY } from './BuildingVo';
+import { type BuildDefGeneralSocketVo, type BuildResourceSocketVo, type M_BUILD_DETAIL, NOBODY } from '#protocol';
 
 /** What a building yields: `num` of a currency every `harvestTime` seconds. */
 export class SandFightBuildResourceVo {

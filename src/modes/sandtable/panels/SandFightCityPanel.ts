@@ -3,10 +3,12 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
 import { Row, Scroller } from '#engine';
 import { MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { SectionHeading } from '#generals/shared/SectionHeading';
+import { NOBODY } from '#protocol';
 import { openPlayerMenu } from '#social/shared/openPlayerMenu';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -15,7 +17,7 @@ import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
-import { type BuildingVo, NOBODY } from '../model/BuildingVo';
+import type { BuildingVo } from '../model/BuildingVo';
 import type { TilePath } from '../model/FindPathUtils';
 import type { SandFightBuildDetailVo } from '../model/SandFightBuildDetailVo';
 import { SandTableUtils } from '../model/SandTableUtils';
@@ -101,7 +103,7 @@ export class SandFightCityPanel extends PopPanel {
     this.listen(SandTableManager.getInstance(), SandTableManager.BUILD_UPDATE, ({ data }) => {
       if (data === this.building.id) this.drawState();
     });
-    this.startTimer(2, this.drawTime);
+    this.startTimer(Timer.SECOND, this.drawTime);
     this.draw();
   }
 

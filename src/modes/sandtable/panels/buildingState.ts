@@ -1,4 +1,5 @@
-import { type BuildingVo, NOBODY } from '../model/BuildingVo';
+import { NOBODY } from '#protocol';
+import type { BuildingVo } from '../model/BuildingVo';
 
 /** What the panel offers for a building. */
 export interface BuildingState {

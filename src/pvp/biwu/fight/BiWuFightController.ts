@@ -2,6 +2,7 @@ import { PreFightBiWuManager } from '#battle/prebattle/kinds/pvp/PreFightBiWuMan
 import { MainUIManager } from '#city/MainUIManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
 import { clock, type Timeout } from '#engine';
@@ -36,6 +37,8 @@ export class BiWuFightController extends Controller {
     manager.addEventListener(BiWuManager.REQ_CHALLENG_START, this.onReqChallengeStartHandler, this);
     manager.addEventListener(BiWuManager.FIGHT_OVER, this.onFightSceneCloseHandler, this);
     manager.addEventListener(BiWuManager.UPDATE_FIGHT_STATE, this.showResult, this);
+    // The verdict is lost, and asking again would spend another challenge. The log has it.
+    hearReconnect(() => this.course.awaitsVerdict && manager.emit(BiWuManager.FIGHT_OVER), this);
   }
 
   protected override registerMsgHandler(): void {

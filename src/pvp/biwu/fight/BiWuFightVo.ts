@@ -1,7 +1,7 @@
 import { PreFightBiWuManager } from '#battle/prebattle/kinds/pvp/PreFightBiWuManager';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, Emitter, eventType } from '#engine';
-import { BattleSide, type M_WUDAO_CHALLENGE_PRE, type M_WUDAO_CHALLENGE_START } from '#protocol';
+import { ATTACK_WON, BattleSide, type M_WUDAO_CHALLENGE_PRE, type M_WUDAO_CHALLENGE_START } from '#protocol';
 import { contestMaster } from '../../shared/shownMaster';
 import { BiWuChallengeVo } from '../BiWuChallengeVo';
 import { BiWuConst } from '../BiWuConst';
@@ -11,7 +11,6 @@ import { BiWuFightArmyVo } from './BiWuFightArmyVo';
 const ROWS = Array.from({ length: BiWuConst.ROW }, (_, index) => index + 1);
 /** Whoever loses so many rows has lost the fight. */
 const LOST_ROWS = 3;
-const WON = 1;
 
 const makeArmies = (playerId: string, isAttack: boolean) =>
   ROWS.map((row) => new BiWuFightArmyVo(playerId, isAttack, row));
@@ -64,7 +63,7 @@ export class BiWuFightVo extends Emitter {
   /** Takes the verdict; all armies are whole again. */
   resultUpdate(message: M_WUDAO_CHALLENGE_START): void {
     this.isDecided = false;
-    this.isWin = message.result.value === WON;
+    this.isWin = message.result.value === ATTACK_WON;
     this.oldScore = message.oldScore;
     this.newScore = message.newScore;
     this.wuDao = message.addWudaoCoin.unsigned;

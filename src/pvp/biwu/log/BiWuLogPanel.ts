@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -27,11 +26,9 @@ export class BiWuLogPanel extends PopPanel {
 
   protected override active(): void {
     const manager = BiWuManager.getInstance();
-    const askForLog = () => void manager.emit(BiWuManager.REQ_LOG);
     this.listen(manager, BiWuManager.UPDATE_LOG, this.updateDataProvider);
-    this.whileActive(hearReconnect(askForLog, this));
     this.updateDataProvider();
-    askForLog();
+    manager.emit(BiWuManager.REQ_LOG);
   }
 
   protected override deActive(): void {

@@ -1,11 +1,10 @@
 import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
+import { ATTACK_WON } from '#protocol';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import type { BiWuLogVo } from '../BiWuLogVo';
 import { word } from '../biWuTexts';
-
-const WON = 1;
 
 const name = (text: string) => HtmlUtil.color(HtmlUtil.escape(text), ColorUtil.ORANGE_STR);
 const rise = (text: string | number) => HtmlUtil.condition(text, true);
@@ -13,7 +12,7 @@ const fall = (text: string | number) => HtmlUtil.condition(text, false);
 
 /** What a logged fight meant for the player, in marked-up text. */
 export function logText(entry: BiWuLogVo): string {
-  const hasAttackerWon = entry.result === WON;
+  const hasAttackerWon = entry.result === ATTACK_WON;
   if (!entry.isAtter) return defenceText(entry, hasAttackerWon);
   const { attAddScore, attScoreOld, defPlayerName } = entry;
   const newScore = attScoreOld + attAddScore;

@@ -6,7 +6,7 @@ import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { enterHud, settle } from '#testing/hud';
 import { watchNotices } from '#testing/notices';
-import { screenshot, tap } from '#testing/screen';
+import { doubleTap, screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
 import { RichLabel } from '#ui/widgets/RichLabel';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
@@ -52,12 +52,12 @@ test('a line with a face goes to the world, and the next one has to wait', async
   input.text = '大家好<b>';
   tapPicture('faceBtn');
   await settle();
-  tap(only(FacePanel).localToStage(110, 35));
+  doubleTap(only(FacePanel).localToStage(110, 35));
   await screenshot('chat-faces');
   tapPicture('sendBtn');
   expect([notices(), sent, input.text]).toEqual([
     ['請先輸入內容'],
-    [{ channel: ChatConst.WORLD, content: '大家好&lt;b&gt;#002' }],
+    [{ channel: ChatConst.WORLD, content: '大家好&lt;b&gt;#002#002' }],
     '',
   ]);
   await until(() => linesShown() === 4);
@@ -71,7 +71,7 @@ test('a line with a face goes to the world, and the next one has to wait', async
   await settle();
   expect(textsOf(only(ChatHistoryPanel))).toEqual(['大家好<b>']);
   tap(only(ChatHistoryPanel).localToStage(100, 30));
-  expect([input.text, shownIn(stage, ChatHistoryPanel)]).toEqual(['大家好<b>#002', []]);
+  expect([input.text, shownIn(stage, ChatHistoryPanel)]).toEqual(['大家好<b>#002#002', []]);
   tapPicture('closeBtn');
   await settle();
   await screenshot('chat-corner');

@@ -1,5 +1,4 @@
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Alert } from '#ui/base/Alert';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -50,12 +49,6 @@ export class GuildListView extends PopPanel {
     });
     this.listen(manager, GuildManager.GUILD_LIST_COMPLETE, this.setData);
     this.listen(manager, GuildManager.APPLIED_GUILDS_UPDATE, () => this.list.replaceAllDataProvider(this.list.items));
-    this.whileActive(hearReconnect(this.askForList, this));
-    this.askForList();
-  }
-
-  private askForList(): void {
-    const manager = GuildManager.getInstance();
     manager.emit(GuildManager.GUILD_QUIT_CD);
     manager.emit(GuildManager.REQ_GUILD);
   }

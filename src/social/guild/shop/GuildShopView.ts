@@ -1,5 +1,4 @@
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
@@ -48,7 +47,6 @@ export class GuildShopView extends GoodsListBase<number> {
     this.listen(GuildManager.getInstance(), GuildManager.GUILD_DETAILED_INFO_COMPLETE, this.redraw);
     this.listen(RoleManager.getInstance().roleInfo, RoleVo.CHANGE_MONEY, this.drawContribution);
     this.whileActive(CurrencyBarManager.getInstance().claim(this, [GOLD_COIN, GUILD_CONTRIBUTION]));
-    this.whileActive(hearReconnect(this.askForGoods, this));
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForGoods);
     this.drawContribution();
     this.askForGoods();

@@ -1,18 +1,12 @@
-import {
-  DoubleTwelveExchangeManager,
-  NationalExchangeManager,
-} from '#activities/holiday/exchange/NationalExchangeManager';
 import type { Image } from '#core/lib/Image';
 import type { Box } from '#engine';
 import { BagManager } from '#items/BagManager';
-import { PropsConst } from '#items/PropsConst';
 import type { PropsVo } from '#items/PropsVo';
-import { PRIVILEGE_TYPE } from '#protocol';
 import { stretched } from '#ui/widgets/stretched';
-import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
 import { ColorUtil } from '../../util/ColorUtil';
 import { MoneyUtil } from '../../util/MoneyUtil';
 import { Label } from '../Label';
+import { CellExtras } from './CellExtras';
 import { CELL_SIZE } from './CellMark';
 
 const ENOUGH = 0x00ec00;
@@ -30,10 +24,11 @@ export class CellCount {
   constructor(private readonly group: Box) {}
 
   /** `x5`, from `minCount` on; never with a `minCount` of 0. */
-  showCount({ tid, count }: PropsVo, minCount: number): void {
-    const isShown = minCount > 0 && count >= minCount;
+  showCount(item: PropsVo, minCount: number): void {
+    const isShown = minCount > 0 && item.count >= minCount;
+    const doublings = CellExtras.getInstance().doublings.filter((doubles) => doubles(item));
     this.setColor(ColorUtil.WHITE_NUM);
-    this.setText(isShown ? `x${MoneyUtil.formatMoney(count, false, bonusFactor(tid))}` : '');
+    this.setText(isShown ? `x${MoneyUtil.formatMoney(item.count, false, 2 ** doublings.length)}` : '');
   }
 
   /** `3/5`: what the player has of what is needed. With an `owned` of 0 the bag is asked. */
@@ -72,12 +67,4 @@ export class CellCount {
     this.plate.set({ x: Math.max(TEXT.width - width + 3, TEXT.x), width: fits ? width + 6 : TEXT.width });
     this.group.addChildAt(this.plate, 0);
   }
-}
-
-/** The player's experience is doubled by a privilege card, and again during a holiday's exchange. */
-function bonusFactor(tid: number): number {
-  if (tid !== PropsConst.MASTER_EXP) return 1;
-  const isPrivileged = PrivilegeManager.getInstance().isHasActive(PRIVILEGE_TYPE.PLAYER);
-  const isHoliday = NationalExchangeManager.getInstance().isOpen || DoubleTwelveExchangeManager.getInstance().isOpen;
-  return (isPrivileged ? 2 : 1) * (isHoliday ? 2 : 1);
 }

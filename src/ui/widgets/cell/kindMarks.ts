@@ -1,18 +1,12 @@
-import { languageTexts } from '../../util/languageTexts';
 // The tags in the corners of an item cell that say what its item is.
 
 import { Image } from '#core/lib/Image';
 import { MasterManager } from '#generals/data/MasterManager';
-import { PropsConst } from '#items/PropsConst';
 import { PropsManager } from '#items/PropsManager';
 import type { PropsVo } from '#items/PropsVo';
-import { DebrisSubType, PRIVILEGE_TYPE, PropsType } from '#protocol';
+import { DebrisSubType, PropsType } from '#protocol';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
-import { PrivilegeManager } from '#welfare/privilege/PrivilegeManager';
-import { Label } from '../Label';
-import { CELL_SIZE, type CellMark } from './CellMark';
-
-const word = languageTexts({ privilege: 100302 });
+import type { CellMark } from './CellMark';
 
 const general = (tid = 0) => MasterManager.getInstance().getMasterConfigVo(tid);
 const subGeneral = (tid = 0) => SubMasterManager.getInstance().getSubMasterConfigVo(tid);
@@ -42,15 +36,5 @@ export const subGeneralMark: CellMark = {
   isShown: (item) => item.type === PropsType.SUB_MASTER_CARD,
   build(box) {
     box.add(new Image('master_2_json.subMasterFlag_png'), { x: 70, y: 6 });
-  },
-};
-
-/** On the player's experience, while a privilege card doubles it. */
-export const privilegeMark: CellMark = {
-  isShown: (item) =>
-    item.tid === PropsConst.MASTER_EXP && PrivilegeManager.getInstance().isHasActive(PRIVILEGE_TYPE.PLAYER),
-  build(box) {
-    box.add(new Image('iconSkin_json.icon_2_png'), { x: CELL_SIZE, scaleX: -1 });
-    box.add(new Label(word('privilege')), { x: 82, y: 2, size: 20, rotation: 45 });
   },
 };

@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { stopTweens } from '#engine';
+import { NOBODY } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { type StripLook, TextStrip } from '../TextStrip';
 import type { FightArmyVo } from './FightArmyVo';
@@ -29,7 +30,7 @@ export class ArmyTags extends BaseContainer {
 
   show(army: FightArmyVo, nameScale: number): void {
     const side = army.isAttack ? 'att' : 'def';
-    this.guildTag.visible = army.guildId !== '0';
+    this.guildTag.visible = army.guildId !== NOBODY;
     this.guildIcon.source = `countryWarFight_json.${side}_meng_png`;
     this.guildTag.write(army.guildName);
     this.guildIcon.x = -this.guildTag.length / 2 - 15;

@@ -1,6 +1,6 @@
 import { log } from '#core/lib/log';
 import { Emitter, eventType } from '#engine';
-import { BattleSide, type CountryWarArmySocketVo } from '#protocol';
+import { BattleSide, type CountryWarArmySocketVo, NOBODY } from '#protocol';
 
 /** An army on the lanes. */
 export class FightArmyVo extends Emitter {
@@ -12,10 +12,10 @@ export class FightArmyVo extends Emitter {
   isAttack = false;
   /** Templates; the first is the leader whom the field shows. */
   masterList: readonly number[] = [];
-  playerId = '0';
+  playerId = NOBODY;
   playerName = '';
   /** "0" for none. */
-  guildId = '0';
+  guildId = NOBODY;
   guildName = '';
   /** The lane, from 1, the farthest. */
   row = 0;

@@ -1,11 +1,12 @@
 import { clock, Emitter, eventType } from '#engine';
-import type {
-  BattleSide,
-  CountryWarResultSocketVo,
-  CountryWarWaitSocketVo,
-  M_COUNTRY_WAR_ARMY_RESULT,
-  M_COUNTRY_WAR_ARMY_UPDATE,
-  M_COUNTRY_WAR_BATTLE_FIELD,
+import {
+  type BattleSide,
+  type CountryWarResultSocketVo,
+  type CountryWarWaitSocketVo,
+  type M_COUNTRY_WAR_ARMY_RESULT,
+  type M_COUNTRY_WAR_ARMY_UPDATE,
+  type M_COUNTRY_WAR_BATTLE_FIELD,
+  NOBODY,
 } from '#protocol';
 import { CountryWarManager } from '../../country/CountryWarManager';
 import type { CityVo } from '../../country/cities/CityVo';
@@ -39,7 +40,7 @@ export class FightBaseVo extends Emitter {
 
   cityId = 0;
   /** The guild that holds the city; "0" for none. */
-  ownerId = '0';
+  ownerId = NOBODY;
   ownerName = '';
   readonly armyDic = new Map<number, FightArmyVo>();
   /** How many armies queue at the end of a lane, by side and lane. */

@@ -1,11 +1,14 @@
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { WarGeneralState } from '#protocol';
 import type { LaneLink } from '../LaneLink';
+import { standingIn } from '../WarGeneralStateVo';
 import { CoveredAdviserItemBase } from './CoveredAdviserItemBase';
 
-const IN_OTHER_CITY = 'countryWarFight_json.js_2_png';
-const FALLEN = 'prepFightSkin_json.prepFight_12_png';
-const IN_ARMY = 'prepFightSkin_json.prepFight_21_png';
+const MARKS = {
+  free: '',
+  busy: 'prepFightSkin_json.prepFight_21_png',
+  fallen: 'prepFightSkin_json.prepFight_12_png',
+  elsewhere: 'countryWarFight_json.js_2_png',
+};
 
 /** A row of a war's adviser list. */
 export abstract class WarAdviserItemBase extends CoveredAdviserItemBase {
@@ -25,9 +28,7 @@ export abstract class WarAdviserItemBase extends CoveredAdviserItemBase {
   protected markOf(generalId: number): string {
     const { war, isCitylessFree } = this.link;
     const record = war.generalStateList.find((general) => general.generalId === generalId);
-    if (!record || (isCitylessFree && record.cityId === 0)) return '';
-    if (record.cityId !== war.fightVo?.cityId) return IN_OTHER_CITY;
-    if (record.state === WarGeneralState.DEAD) return FALLEN;
-    return record.state === WarGeneralState.IN_ARMY ? IN_ARMY : '';
+    const isCityless = isCitylessFree && record?.cityId === 0;
+    return MARKS[isCityless ? 'free' : standingIn(war.fightVo?.cityId, record)];
   }
 }

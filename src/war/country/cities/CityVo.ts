@@ -1,7 +1,7 @@
 import { CityMapManager } from '#city/cityMap/CityMapManager';
 import { GameManager } from '#core/app/GameManager';
 import { eventType } from '#engine';
-import { CityType, type CountryWarBaseSocketVo } from '#protocol';
+import { CityType, type CountryWarBaseSocketVo, NOBODY } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { CityConfigVo } from './CityConfigVo';
 
@@ -10,8 +10,6 @@ export interface CityAtlas {
   getCityVo(cityId: number): CityVo | undefined;
   isSigned(cityId: number): boolean;
 }
-
-const NOBODY = '0';
 
 const secondsTo = (time: number) => Math.max(time - GameManager.getInstance().clientTime, 0);
 

@@ -1,6 +1,7 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import {
@@ -63,7 +64,6 @@ export class CountryWarAwardController extends Controller {
   }
 
   private updateKillDot(): void {
-    const type = this.gMgr.hasKillAward ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    this.dispatcher.emit(type, { warId: ActivityIconConst.ICON_WAR_KILL_RANK });
+    setIconDot({ warId: ActivityIconConst.ICON_WAR_KILL_RANK }, this.gMgr.hasKillAward);
   }
 }

@@ -18,6 +18,7 @@ import {
   M_COUNTRY_WAR_FIGHT_RESULT,
   M_COUNTRY_WAR_GENERAL_LIST,
 } from '#protocol';
+import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
@@ -111,6 +112,8 @@ export class CountryWarBattleController extends Controller {
   private onFightResult(message: M_COUNTRY_WAR_FIGHT_RESULT): void {
     if (this.lanes.shownCity !== message.cityId.value) return;
     PopPanelManager.getInstance().closeAll();
+    // The player may be asked whether to withdraw from this battle.
+    Alert.close();
     if (!this.resultPanel) {
       this.resultPanel = new CountryWarResultPanel();
       this.resultPanel.addEventListener(PopPanel.CLOSE, this.lanes.close, this.lanes);

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { Image } from '#core/lib/Image';
 import { Scroller } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -34,8 +33,7 @@ export class CountryWarDeclareFencePanel extends PopPanel {
 
   protected override active(): void {
     this.listenBus(EventName.UPDATE_DECLARE_FENCE_PANEL, this.rebuild);
-    this.whileActive(hearReconnect(this.ask, this));
-    this.ask();
+    GameDispatcher.getInstance().emit(EventName.REQ_DECLARE_FENCE_PANEL);
     this.rebuild();
   }
 
@@ -43,10 +41,6 @@ export class CountryWarDeclareFencePanel extends PopPanel {
     // The guild's card counts them too.
     GameDispatcher.getInstance().emit(EventName.REQ_GUILD_DECLARE_DATA);
     this.clear();
-  }
-
-  private ask(): void {
-    GameDispatcher.getInstance().emit(EventName.REQ_DECLARE_FENCE_PANEL);
   }
 
   private rebuild(): void {

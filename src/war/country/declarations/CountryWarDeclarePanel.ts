@@ -3,6 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
+import { NOBODY } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ColorUtil } from '#ui/util/ColorUtil';
@@ -39,7 +40,7 @@ export class CountryWarDeclarePanel extends PopPanel {
     this.city = city;
     this.picture.source = city.cityModel;
     this.cityName.text = city.cityName;
-    const holder = city.ownerId === '0' ? word('nobody') : HtmlUtil.escape(city.ownerName);
+    const holder = city.ownerId === NOBODY ? word('nobody') : HtmlUtil.escape(city.ownerName);
     this.owner.htmlText = declarationWord('owner', HtmlUtil.color(holder, ColorUtil.RED_STR));
     this.updateCost();
     this.updateCount();

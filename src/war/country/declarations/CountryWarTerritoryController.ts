@@ -1,7 +1,6 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { C_COUNTRY_GIVEUP_TIMES, C_COUNTRY_WAR_GIVEUP, M_COUNTRY_GIVEUP_TIMES, M_COUNTRY_WAR_GIVEUP } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
@@ -52,10 +51,8 @@ export class CountryWarTerritoryController extends Controller {
     this.on(EventName.CLOSE_GUILD_DECLARE_PANEL, () => this.fencePanel?.close());
     this.on(EventName.OPEN_COUNTRY_WAR_GIVE_UP_CITY_PANEL, this.openGiveUp);
     this.on(EventName.COUNTRY_WAR_GIVE_UP_CITY, ({ data: cityId }) => this.giveUp(cityId));
-    // An open panel would refuse by yesterday's count, or by one that never came.
-    const askAgain = () => this.gGiveUpCity?.isPop && this.askGiveUpTimes();
-    this.on(GameManager.CROSS_NEXT_DAY, askAgain);
-    hearReconnect(askAgain, this);
+    // An open panel would refuse by yesterday's count.
+    this.on(GameManager.CROSS_NEXT_DAY, () => this.gGiveUpCity?.isPop && this.askGiveUpTimes());
   }
 
   protected override registerMsgHandler(): void {

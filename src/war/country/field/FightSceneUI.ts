@@ -5,7 +5,7 @@ import { GameManager } from '#core/app/GameManager';
 import type { Box } from '#engine';
 import { GuideUtil } from '#guide/GuideUtil';
 import { FlashRect } from '#guide/shared/FlashRect';
-import { BattleSide, CityState, CityType } from '#protocol';
+import { BattleSide, CityState, CityType, NOBODY } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
@@ -35,7 +35,6 @@ const word = languageTexts({
   strikeComes: 100335,
 });
 
-const NOBODY = '0';
 const GUIDE_HOLE = { width: 84, height: 84 };
 
 const { BATTLE_TYPE_COUNTRY_WAR_ATTR: ATTACK, BATTLE_TYPE_COUNTRY_WAR_DEFEN: DEFENCE } = PrepFightBattleConst;

@@ -10,7 +10,6 @@ import { GuideUtil } from '#guide/GuideUtil';
 import { GuideCountryWarController } from './GuideCountryWarController';
 import { GuideCountryWarManager } from './GuideCountryWarManager';
 
-const EVERY_SECOND = 2;
 const HOME_MAPS: readonly MAP_TYPE[] = [MAP_TYPE.MAIN_CITY, MAP_TYPE.CITY_MAP];
 
 /** Starts the tutorial of the country war in the first calm moment after the war has opened. */
@@ -29,7 +28,7 @@ export class CountryWarInvitation extends Controller {
   }
 
   private awaitCalm(): void {
-    if (GuideCountryWarManager.getInstance().needToGuide) Timer.add(EVERY_SECOND, 0, this, this.check);
+    if (GuideCountryWarManager.getInstance().needToGuide) Timer.add(Timer.SECOND, 0, this, this.check);
   }
 
   private check(): void {

@@ -7,6 +7,7 @@ import { GuideConst } from '#guide/GuideConst';
 import { GuideManager } from '#guide/GuideManager';
 import { StoryConst } from '#guide/story/StoryConst';
 import {
+  ATTACK_WON,
   C_COUNTRY_WAR_BATTLE_FIELD,
   C_COUNTRY_WAR_DETAIL,
   C_COUNTRY_WAR_DISPOSE,
@@ -122,7 +123,7 @@ export class GuideCountryWarController extends AfterBattleGuideBase {
     this.script.after(RESULT_MS, () => {
       const { cityId } = this.gMgr;
       const losses = { attAlive: 3, attDie: 6, defAlive: 0, defDie: 31 };
-      this.receive(M_COUNTRY_WAR_FIGHT_RESULT.of({ cityId, ...losses, result: 1 }));
+      this.receive(M_COUNTRY_WAR_FIGHT_RESULT.of({ cityId, ...losses, result: ATTACK_WON }));
       if (this.hasPanel) this.script.when(this.panels, PopPanelManager.PANEL_CLOSE_EVENT, this.onGuideCompHandler);
       else this.onGuideCompHandler();
     });

@@ -27,11 +27,12 @@ export class ArmyHelperItem extends BaseContainer {
     this.empty.source = `countryWarHelper_json.${empty}_png`;
   }
 
-  setData(armies: readonly PlayerArmyVo[]): void {
+  /** Only an answer of the server can say that there is none. */
+  setData(armies: readonly PlayerArmyVo[], isAnswer: boolean): void {
     if (this.isFilled) this.list.replaceAllDataProvider(armies);
     else this.list.dataProvider = armies;
     this.isFilled = true;
-    this.empty.visible = armies.length === 0;
+    this.empty.visible = isAnswer && armies.length === 0;
   }
 
   protected override configUI(): void {

@@ -23,6 +23,7 @@ export class ArmyHelperListView extends PopPanel {
   private cityId: number;
   private side: Label;
   private list: ZorScroller<ArmyItem>;
+  /** Only an answer of the server can say that there is none. */
   private empty: Label;
 
   constructor() {
@@ -45,7 +46,7 @@ export class ArmyHelperListView extends PopPanel {
       if (data) GameDispatcher.getInstance().emit(EventName.OPEN_COUNTRY_WAR_HELPER_ARMY_INFO_VIEW, { data });
     });
     this.empty = this.add(new Label(helperWord('noArmies')), { x: 23, y: 250, width: 603, size: 24 });
-    this.empty.textAlign = 'center';
+    this.empty.set({ textAlign: 'center', visible: false });
     this.add(new Image('countryWarHelper_json.armytips_png'), { x: WIDTH / 2, y: 440, centered: true });
     const button = this.add(new SimpleButton('btnSkin_json.btn_3_png', sharedWord('go')), { y: 484 });
     button.horizontalCenter = 0;
@@ -56,12 +57,16 @@ export class ArmyHelperListView extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(CountryWarManager.getInstance(), CountryWarManager.GET_PLAYER_ARMY_INFO, this.showArmies);
+    this.listen(CountryWarManager.getInstance(), CountryWarManager.GET_PLAYER_ARMY_INFO, () => {
+      this.showArmies();
+      this.empty.visible = this.list.items.length === 0;
+    });
   }
 
   protected override deActive(): void {
     this.list.dataProvider = [];
     this.side.text = '';
+    this.empty.visible = false;
   }
 
   private showArmies(): void {
@@ -71,6 +76,5 @@ export class ArmyHelperListView extends PopPanel {
       this.side.htmlText = word('side') + HtmlUtil.color(side, GREEN);
       this.list.replaceAllDataProvider(entry.armyList);
     }
-    this.empty.visible = this.list.items.length === 0;
   }
 }

@@ -22,8 +22,8 @@ export class ArmyHelperView extends BaseContainer {
   }
 
   protected override active(): void {
-    this.update();
-    this.listen(CountryWarManager.getInstance(), CountryWarManager.GET_PLAYER_ARMY_INFO, this.update);
+    this.update(false);
+    this.listen(CountryWarManager.getInstance(), CountryWarManager.GET_PLAYER_ARMY_INFO, () => this.update(true));
     this.ask();
     this.startTimer(ASK_TICKS, this.ask);
   }
@@ -32,11 +32,11 @@ export class ArmyHelperView extends BaseContainer {
     GameDispatcher.getInstance().emit(EventName.GET_COUNTRY_WAR_ARMY_INFO_DATA);
   }
 
-  private update(): void {
+  private update(isAnswer: boolean): void {
     const byCity = [...CountryWarManager.getInstance().playerArmyInfo].sort(([a], [b]) => a - b);
     const armiesWhere = (isAttack: boolean): PlayerArmyVo[] =>
       byCity.flatMap(([, { side, armyList }]) => ((side === BattleSide.ATTACK) === isAttack ? armyList : []));
-    this.attackers.setData(armiesWhere(true));
-    this.defenders.setData(armiesWhere(false));
+    this.attackers.setData(armiesWhere(true), isAnswer);
+    this.defenders.setData(armiesWhere(false), isAnswer);
   }
 }

@@ -2,15 +2,13 @@ import { GameManager } from '#core/app/GameManager';
 import { SysParamConst } from '#core/role/SysParamConst';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { Emitter, eventType } from '#engine';
-import { CityHelperTipsType, CityType, type WarJbCitySocketVo } from '#protocol';
+import { CityHelperTipsType, CityType, NOBODY, type WarJbCitySocketVo } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { CountryWarManager } from '../CountryWarManager';
 import type { CityConfigVo } from '../cities/CityConfigVo';
 import { CityHelperShowType } from './CityHelperShowType';
 
 const { FIGHT, DECLARE, NPC_FIGHT } = CityHelperTipsType;
-const NOBODY = '0';
-
 /** A city in which the player's guild is involved, and why. */
 export class CityHelperVo extends Emitter {
   static readonly NPC_NUM_CHANGE = eventType('NPC_NUM_CHANGE');

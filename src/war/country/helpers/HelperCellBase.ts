@@ -1,3 +1,4 @@
+import { NOBODY } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -37,7 +38,7 @@ export abstract class HelperCellBase extends BaseItemRenderer<CityHelperVo> {
 
   protected override dataChanged(): void {
     const { cityVo, ownerId, ownerName } = this.data;
-    const holder = ownerId === '0' ? helperWord('nobody') : HtmlUtil.color(HtmlUtil.escape(ownerName), GREEN);
+    const holder = ownerId === NOBODY ? helperWord('nobody') : HtmlUtil.color(HtmlUtil.escape(ownerName), GREEN);
     this.cityName.text = cityVo?.cityName ?? '';
     this.owner.htmlText = helperWord('owner', holder);
     this.countDown();

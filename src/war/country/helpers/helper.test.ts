@@ -3,6 +3,7 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { Image } from '#core/lib/Image';
 import { SysParamManager } from '#core/role/SysParamManager';
 import { stage } from '#engine';
 import { BattleSide, M_COUNTRY_WAR_JB, M_COUNTRY_WAR_JB_NUM, M_COUNTRY_WAR_JB_UPDATE } from '#protocol';
@@ -15,13 +16,15 @@ import { firstShown } from '#testing/generals';
 import { hudIcon } from '#testing/hud';
 import { screenshot } from '#testing/screen';
 import { FIVE } from '#testing/selection';
-import { recordEvents } from '#testing/watch';
+import { recordEvents, textsOf } from '#testing/watch';
+import { CountryWarManager } from '../CountryWarManager';
 import { CityMenu } from '../map/CityMenu';
 import { CountryWarReportPanel } from '../reports/CountryWarReportPanel';
 import { CountryWarTips } from '../reports/CountryWarTips';
 import { ArmyHelperArmyItem } from './ArmyHelperArmyItem';
 import { ArmyHelperInfoView } from './ArmyHelperInfoView';
 import { ArmyHelperListView } from './ArmyHelperListView';
+import { ArmyHelperView } from './ArmyHelperView';
 import { CityHelperItem } from './CityHelperItem';
 import { CityHelperShowType } from './CityHelperShowType';
 import { listCities } from './CityHelperView';
@@ -29,6 +32,7 @@ import { CityHelperVo } from './CityHelperVo';
 import { CountryWarHelperManager } from './CountryWarHelperManager';
 import { HelperPanel } from './HelperPanel';
 import { HelperTab } from './HelperTab';
+import { helperWord } from './helperTexts';
 import { NpcAttackHelperView } from './NpcAttackHelperView';
 
 const [SIGN, FIGHT, DECLARE, NPC_FIGHT] = [0, 1, 2, 3];
@@ -116,6 +120,19 @@ test('counts down to the battle and stops at 0', async () => {
   expect(entry.oddFightTime).toBe(wait);
   entry.time = clientTime - wait - 5;
   expect(entry.oddFightTime).toBe(0);
+});
+
+test('nobody is told that he has no army before the server has said so', async () => {
+  await loadSampleContent();
+  const page = stage.addChild(new ArmyHelperView());
+  const list = new ArmyHelperListView();
+  list.open();
+  list.setData(new CityHelperVo());
+  const signs = () => shownIn(page, Image).filter(({ source }) => source.includes('no_army')).length;
+  const saysNone = () => [signs(), textsOf(list).includes(helperWord('noArmies'))];
+  expect(saysNone()).toEqual([0, false]);
+  CountryWarManager.getInstance().parsePlayerArmies([]);
+  expect(saysNone()).toEqual([2, true]);
 });
 
 test("leads from the icons of the country map to a city and to the player's armies", { timeout: 400_000 }, async () => {

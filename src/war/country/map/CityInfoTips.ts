@@ -3,7 +3,7 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Box, type Listener, Rect } from '#engine';
-import { CityState } from '#protocol';
+import { CityState, NOBODY } from '#protocol';
 import { BaseTips } from '#ui/base/BaseTips';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -103,6 +103,8 @@ export class CityInfoTips extends BaseTips<CityVo> {
       if (data.cityId === this.city?.id) this.guards.text = word('guards', data.npcNum, this.city.guardNum);
     });
     this.startTimer(ASK_TICKS, this.ask);
+    // Only the questions of windows are asked again by themselves.
+    this.onReturn(this.ask);
   }
 
   protected override deActive(): void {
@@ -134,9 +136,9 @@ export class CityInfoTips extends BaseTips<CityVo> {
   }
 
   private updateOwner(): void {
-    const { ownerId = '0', ownerName = '', isMyCity = false } = this.city ?? {};
+    const { ownerId = NOBODY, ownerName = '', isMyCity = false } = this.city ?? {};
     const holder = HtmlUtil.color(HtmlUtil.escape(ownerName), isMyCity ? GREEN : RED);
-    this.owner.htmlText = warWord('owner', ownerId === '0' ? HtmlUtil.color(word('nobody'), GREY) : holder);
+    this.owner.htmlText = warWord('owner', ownerId === NOBODY ? HtmlUtil.color(word('nobody'), GREY) : holder);
   }
 
   private updateState(): void {

@@ -2,7 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
 import { Box, eventType, stopTweens } from '#engine';
-import { CityState, CityType } from '#protocol';
+import { CityState, CityType, NOBODY } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { Effect } from '#ui/effect/Effect';
@@ -137,7 +137,7 @@ export class CityItem extends BaseContainer {
     this.ownerFlag.source = `${SHEET}owenflag_${isMyCity ? 2 : 1}_png`;
     this.ownerFlag.x = -this.ownerPlate.length / 2 - 15;
     const holder = isMyCity ? 2 : 3;
-    this.namePlate.source = `${SHEET}cityName_bg_${ownerId === '0' ? 1 : holder}_png`;
+    this.namePlate.source = `${SHEET}cityName_bg_${ownerId === NOBODY ? 1 : holder}_png`;
     this.countdown.y = this.ownerPlate.visible ? 135 : 95;
     this.updateEnemy();
   }

@@ -4,7 +4,7 @@ import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
 import { Box, Ease, stopTweens } from '#engine';
 import { GuideUtil } from '#guide/GuideUtil';
-import { CityState, CityType } from '#protocol';
+import { CityState, CityType, NOBODY } from '#protocol';
 import { GuildManager } from '#social/GuildManager';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
@@ -163,7 +163,7 @@ export class CityMenu extends BaseContainer {
     for (const [index, [x, y]] of (BTN_POS[types.length] ?? []).entries()) this.grow(types[index], x, y);
     if (FightingInfoItem.isDue(city)) {
       this.fighting.setData(city);
-      this.add(this.fighting, { y: city.ownerId === '0' ? 60 : 100, alpha: 0 });
+      this.add(this.fighting, { y: city.ownerId === NOBODY ? 60 : 100, alpha: 0 });
       stopTweens(this.fighting);
       this.startTween(this.fighting)
         .wait(WAIT_MS)

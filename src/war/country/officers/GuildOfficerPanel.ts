@@ -1,4 +1,3 @@
-import { hearReconnect } from '#core/app/hearReconnect';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -71,17 +70,12 @@ export class GuildOfficerPanel extends PopPanel {
 
   protected override active(): void {
     this.listen(manager(), GuildOfficerManager.UPDATE_DATA, this.onUpdateDataHandler);
-    this.whileActive(hearReconnect(this.ask, this));
-    this.ask();
+    manager().emit(GuildOfficerManager.REQ_DATA);
   }
 
   /** The next opening shows the active tier again. */
   protected override deActive(): void {
     this.gCurPage = 0;
-  }
-
-  private ask(): void {
-    manager().emit(GuildOfficerManager.REQ_DATA);
   }
 
   private onTapBtnHandler(tier: number): void {

@@ -1,9 +1,7 @@
-import type { M_COUNTRY_WAR_FIGHT_RESULT } from '#protocol';
+import { ATTACK_WON, type M_COUNTRY_WAR_FIGHT_RESULT } from '#protocol';
 import { FightResultPanelBase } from '../../common/panels/FightResultPanelBase';
 import { CountryWarManager } from '../CountryWarManager';
 import { warWord } from '../warTexts';
-
-const ATTACK_WON = 1;
 
 /** How the battle for a city of the country war has ended. */
 export class CountryWarResultPanel extends FightResultPanelBase {

@@ -9,7 +9,6 @@ import {
   M_COUNTRY_WAR_KILL_RANK,
 } from '#protocol';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
-import { openAndAsk } from '../../common/panels/openAndAsk';
 import { CountryWarManager } from '../CountryWarManager';
 import { CountryWarKillAwardPanel } from './CountryWarKillAwardPanel';
 import { CountryWarKillRankPanel } from './CountryWarKillRankPanel';
@@ -22,9 +21,10 @@ export class CountryWarKillController extends Controller {
 
   protected override listNotification(): void {
     const { socket } = this;
-    this.on(EventName.OPEN_COUNTRY_WAR_KILL_RANK_PANEL, () =>
-      openAndAsk(singleton(CountryWarKillRankPanel), () => socket.send(C_COUNTRY_WAR_KILL_RANK.of({}))),
-    );
+    this.on(EventName.OPEN_COUNTRY_WAR_KILL_RANK_PANEL, () => {
+      singleton(CountryWarKillRankPanel).open();
+      socket.send(C_COUNTRY_WAR_KILL_RANK.of({}));
+    });
     this.on(EventName.OPEN_COUNTRY_WAR_KILL_AWARD_PANEL, () => singleton(CountryWarKillAwardPanel).open());
     const claim = () => socket.send(C_COUNTRY_WAR_KILL_AWARD.of({}));
     CountryWarManager.getInstance().addEventListener(CountryWarManager.REQ_GET_KILL_ACHIEVE_AWARD, claim, this);

@@ -2,9 +2,10 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { GameManager } from '#core/app/GameManager';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
-import { BattleSide, M_COUNTRY_WAR_FIGHT_RESULT } from '#protocol';
+import { ATTACK_WON, BattleSide, M_COUNTRY_WAR_FIGHT_RESULT, ReportResult } from '#protocol';
 import { MeleeEnterManager } from '../../melee/enter/MeleeEnterManager';
 import { CountryWarManager } from '../CountryWarManager';
 import { GuideCountryWarManager } from '../guide/GuideCountryWarManager';
@@ -14,8 +15,6 @@ import { CountryWarTips } from './CountryWarTips';
 import { reportWord } from './reportTexts';
 
 const { ICON_WAR_REQORT } = ActivityIconConst;
-const [LOST, WON, WATCHED] = [0, 1, 2];
-const ATTACK_WON = 1;
 
 /** Writes a report of each battle that ends, and opens the reports and the rules of the country war. */
 export class CountryWarReportController extends Controller {
@@ -56,15 +55,14 @@ export class CountryWarReportController extends Controller {
     const report = new CountryWarReportVo();
     report.time = GameManager.getInstance().clientTime;
     report.title = reportWord(isAttackWon ? 'taken' : 'held', this.gMgr.getCityVo(cityId.value)?.cityName ?? '');
-    report.result = general ? (hasWon ? WON : LOST) : WATCHED;
+    report.result = general ? (hasWon ? ReportResult.WON : ReportResult.LOST) : ReportResult.WATCHED;
     report.claim();
     this.gMgr.addReport(report);
   }
 
   private updateDot(): void {
     const isDue = this.gMgr.checkReportAward();
-    if (isDue) this.dispatcher.emit(EventName.THING_TIP_ADD, { warId: ICON_WAR_REQORT, count: 1 });
-    else this.dispatcher.emit(EventName.THING_TIP_REMOVE, { warId: ICON_WAR_REQORT });
+    setIconDot({ warId: ICON_WAR_REQORT, count: 1 }, isDue);
     MeleeEnterManager.getInstance().setFlagValue(ICON_WAR_REQORT, Number(isDue));
   }
 }

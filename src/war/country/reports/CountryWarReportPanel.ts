@@ -1,5 +1,6 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { ReportResult } from '#protocol';
 import { outcomeWord } from '../../common/panels/outcomeTexts';
 import { type ReportDetail, ReportPanelBase } from '../../common/panels/ReportPanelBase';
 import { CountryWarManager } from '../CountryWarManager';
@@ -7,11 +8,9 @@ import type { CountryWarReportVo } from './CountryWarReportVo';
 import { ReportItem } from './ReportItem';
 import { reportWord } from './reportTexts';
 
-const [WON, WATCHED] = [1, 2];
-
 function outcomeOf(result: number): string {
-  if (result === WATCHED) return reportWord('watched');
-  return outcomeWord(result === WON ? 'won' : 'lost');
+  if (result === ReportResult.WATCHED) return reportWord('watched');
+  return outcomeWord(result === ReportResult.WON ? 'won' : 'lost');
 }
 
 /** The player's battles in the country war, the newest first, and what the chosen one brought. */

@@ -10,7 +10,7 @@ export class CountryWarReportVo extends Emitter {
   /** A server second. */
   time = 0;
   title = '';
-  /** 1 for a victory, 2 for a battle without the player's generals, any other for a defeat. */
+  /** A `ReportResult`. */
   result = 0;
   /** 0 until its items are claimed. */
   isGet = 0;

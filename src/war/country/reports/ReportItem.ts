@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import type { Listener } from '#engine';
+import { ReportResult } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
@@ -7,8 +8,6 @@ import { CountryWarReportVo } from './CountryWarReportVo';
 
 const [WIDTH, HEIGHT] = [426, 113];
 const SHEET = 'countryWarReport_json.';
-const WON = 1;
-const WATCHED = 2;
 
 /** A battle in the list of reports. */
 export class ReportItem extends BaseItemRenderer<CountryWarReportVo> {
@@ -37,8 +36,8 @@ export class ReportItem extends BaseItemRenderer<CountryWarReportVo> {
     const { time, title, result } = this.data;
     this.time.text = TimeUtil.getTimeStr2(time);
     this.title.text = title;
-    const picture = result === WON ? 1 : 2;
-    this.result.source = result === WATCHED ? '' : `${SHEET}${picture}_png`;
+    const picture = result === ReportResult.WON ? 1 : 2;
+    this.result.source = result === ReportResult.WATCHED ? '' : `${SHEET}${picture}_png`;
     this.drawDot();
     if (this.onStage) this.hearClaim();
   }

@@ -1,5 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { Box } from '#engine';
 import { PopPanel } from '#ui/base/PopPanel';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
@@ -13,7 +14,6 @@ import { CountryWarSpecialtyItem } from './CountryWarSpecialtyItem';
 
 const word = languageTexts({ endsIn: 100392, rules: 1566 });
 
-const SECOND = 2;
 const PER_ROW = 4;
 /** The field inside the frame. */
 const FIELD = { x: 28, y: 80, width: 853, height: 537 };
@@ -54,7 +54,7 @@ export class CountryWarSpecialtyPanel extends PopPanel {
 
   protected override active(): void {
     this.listen(manager(), CountryWarManager.EVENT_SPECIALTY_UPDATE, this.onUpdateView);
-    this.startTimer(SECOND, this.onTimerHandler);
+    this.startTimer(Timer.SECOND, this.onTimerHandler);
     this.onUpdateView();
   }
 

@@ -1,5 +1,6 @@
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
+import { NOBODY } from '#protocol';
 import { BaseItemRenderer } from '#ui/base/BaseItemRenderer';
 import { Label } from '#ui/widgets/Label';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
@@ -45,7 +46,7 @@ export abstract class SpecialtyCardBase extends BaseItemRenderer<Specialty> {
     this.cityName.htmlText = city?.cityName ?? '';
     this.cell.setDataByPropVo(item);
     this.itemName.htmlText = item?.colorName ?? '';
-    this.holder.visible = city !== undefined && city.ownerId !== '0';
+    this.holder.visible = city !== undefined && city.ownerId !== NOBODY;
     this.holderName.text = this.holder.visible ? (city?.ownerName ?? '') : '';
   }
 }

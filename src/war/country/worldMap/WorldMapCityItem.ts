@@ -1,5 +1,5 @@
 import { Image } from '#core/lib/Image';
-import { CityType } from '#protocol';
+import { CityType, NOBODY } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { CityVo } from '../cities/CityVo';
 
@@ -43,7 +43,7 @@ export class WorldMapCityItem extends BaseContainer {
     const { ownerId, isMyCity } = this.data;
     const [foreign, unowned, own] = WorldMapCityItem.PICTURES;
     const held = isMyCity ? own : foreign;
-    this.picture.source = ownerId === '0' ? unowned : held;
+    this.picture.source = ownerId === NOBODY ? unowned : held;
   }
 
   protected override configUI(): void {

@@ -1,7 +1,6 @@
 import { RoleManager } from '#core/role/RoleManager';
-import { DefenseStateType, MeleeCityState } from '#protocol';
+import { DefenseStateType, MeleeCityState, NOBODY } from '#protocol';
 import type { DefenseCityInfoVo } from '../DefenseCityInfoVo';
-import { NO_PLAYER } from '../DefenseCityVo';
 import { DefenseManager } from '../DefenseManager';
 
 type Target = Pick<DefenseCityInfoVo, 'playerId' | 'country' | 'state'>;
@@ -11,7 +10,7 @@ export function fightRefusal({ playerId, country, state }: Target) {
   const defense = DefenseManager.getInstance();
   const isCountrys = country === defense.country;
   if (playerId === RoleManager.getInstance().roleInfo.playerID) return 'isOwn';
-  if (isCountrys && playerId !== NO_PLAYER) return 'isCountrys';
+  if (isCountrys && playerId !== NOBODY) return 'isCountrys';
   if (defense.actState === DefenseStateType.Ready) return isCountrys ? undefined : 'onlyOwnNow';
   return state === MeleeCityState.FIGHT ? 'isEmbattled' : undefined;
 }

@@ -2,6 +2,7 @@ import { PrepFightDefenseManager } from '#battle/prebattle/kinds/formations/Prep
 import { MainUIManager } from '#city/MainUIManager';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
 import { Timer } from '#core/lib/Timer';
 import { RoleManager } from '#core/role/RoleManager';
@@ -24,6 +25,7 @@ import {
   M_INQUIRE_DEFENSE_CITY_INFO,
   M_PROTECT_DEFENSE_CITY,
   MeleeCityState,
+  NOBODY,
   PrepFightBattleConst,
 } from '#protocol';
 import { Message } from '#ui/base/Message';
@@ -33,7 +35,6 @@ import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { DefenseCityInfoVo } from '../DefenseCityInfoVo';
-import { NO_PLAYER } from '../DefenseCityVo';
 import { DefenseConst } from '../DefenseConst';
 import { DefenseManager } from '../DefenseManager';
 import { defenseWord } from '../defenseWords';
@@ -73,6 +74,9 @@ export class DefenseCityController extends Controller {
     this.on(EventName.REQ_DEFENSE_CITY_AWARD, ({ data }) => socket.send(C_GAIN_FIGHT_SUCC.of(data)));
     for (const type of [EventName.REQ_DEFENSE_RANK_DATA, EventName.OPEN_DEFENSE_RANK_PANEL])
       this.on(type, this.askRanks);
+    hearReconnect(() => {
+      this.wantedCityId = 0;
+    }, this);
     MainUIManager.getInstance().addEventListener(MainUIManager.UI_SHOW_CHANGE, this.tellNews, this);
   }
 
@@ -191,7 +195,7 @@ export class DefenseCityController extends Controller {
     if (!team || restOf(team) <= 0) return;
     const city = manager
       .getCityListByCountry(manager.country)
-      .find(({ playerId, state }) => playerId === NO_PLAYER && state === MeleeCityState.CALM);
+      .find(({ playerId, state }) => playerId === NOBODY && state === MeleeCityState.CALM);
     if (!city) return;
     const html = word('emptyCity', DefenseConst.getFormationColorName(teamId));
     hud.showPaopao(html, PaopaoType.EMPTY_CITY, [teamId, city.cityId]);

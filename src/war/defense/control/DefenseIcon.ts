@@ -3,6 +3,7 @@ import { ActivityIconManager } from '#city/ActivityIconManager';
 import { MainUIManager } from '#city/MainUIManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { setIconDot } from '#core/app/setIconDot';
 import { DefenseStateType } from '#protocol';
 import { languageTexts } from '#ui/util/languageTexts';
 import { OpenLinkUtil } from '#ui/util/OpenLinkUtil';
@@ -58,8 +59,7 @@ export class DefenseIcon {
   private updateDot(): void {
     const { isOpen, hasCityAward } = this.defense;
     const isDue = isOpen && (hasCityAward || DefenseGuessManager.getInstance().canBet);
-    const notice = isDue ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE;
-    GameDispatcher.getInstance().emit(notice, { upId: SORT_ID_DEFENSE });
+    setIconDot({ upId: SORT_ID_DEFENSE }, isDue);
   }
 
   private updateMapIcons(): void {

@@ -1,6 +1,5 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import { hearReconnect } from '#core/app/hearReconnect';
 import { UrlManager } from '#core/app/UrlManager';
 import { Scroller } from '#engine';
 import { Label } from '#ui/widgets/Label';
@@ -42,12 +41,7 @@ export class DefenseGuessMapPanel extends MiniMapPanelBase {
 
   protected override active(): void {
     this.listen(DefenseGuessManager.getInstance(), DefenseGuessManager.EVENT_INFO_UPDATE, this.draw);
-    this.whileActive(hearReconnect(this.ask, this));
     this.draw();
-    this.ask();
-  }
-
-  private ask(): void {
     GameDispatcher.getInstance().emit(EventName.SEND_DEFENSE_GUESS_MAP);
   }
 

@@ -4,6 +4,7 @@ import { GameManager } from '#core/app/GameManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { singleton } from '#core/lib/singleton';
+import { Timer } from '#core/lib/Timer';
 import { Scroller } from '#engine';
 import { DefenseStateType } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
@@ -27,7 +28,6 @@ const TABS = { x: 36, y: 92 };
 const RIM = 6;
 const LIST = { x: 306, y: 136, width: 820, height: 480 };
 const ROW = { x: 20, step: 250 };
-const SECOND = 2;
 const THEMES = [
   [1, 'countries'],
   [2, 'cities'],
@@ -75,7 +75,7 @@ export class DefenseGuessPanel extends PopPanel {
   protected override active(): void {
     this.listen(guesses(), DefenseGuessManager.EVENT_INFO_UPDATE, this.draw);
     this.listen(event(), DefenseManager.EVENT_DEFENSE_STATE_UPDATE, this.draw);
-    this.startTimer(SECOND, this.drawTime);
+    this.startTimer(Timer.SECOND, this.drawTime);
     this.showTheme();
     this.draw();
     GameDispatcher.getInstance().emit(EventName.SEND_DEFENSE_GUESS_INFO);

@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { Box } from '#engine';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { languageTexts } from '#ui/util/languageTexts';
@@ -77,7 +78,7 @@ export class DefenseSceneFormationItem extends BaseContainer {
     this.stateLabel.x = this.nameLabel.x + this.nameLabel.textWidth;
     this.stateLabel.text = this.state;
     this.button.label = word(this.team ? 'view' : 'form');
-    if (this.isResting) this.startTimer(2, this.watchRest);
+    if (this.isResting) this.startTimer(Timer.SECOND, this.watchRest);
     else this.stopTimer(this.watchRest);
   }
 

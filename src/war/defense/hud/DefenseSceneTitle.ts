@@ -2,13 +2,14 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
-import { DefenseStateType } from '#protocol';
+import { Timer } from '#core/lib/Timer';
+import { DefenseStateType, NOBODY } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { languageTexts } from '#ui/util/languageTexts';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { stretched } from '#ui/widgets/stretched';
-import { DefenseCityVo, NO_PLAYER } from '../DefenseCityVo';
+import { DefenseCityVo } from '../DefenseCityVo';
 import { DefenseConst } from '../DefenseConst';
 import { DefenseManager } from '../DefenseManager';
 
@@ -69,7 +70,7 @@ export class DefenseSceneTitle extends BaseContainer {
       this.listen(center, DefenseCityVo.COUNTRY_UPDATE, this.updateView);
       this.listen(center, DefenseCityVo.PLAYER_UPDATE, this.updateView);
     }
-    this.startTimer(2, this.updateTime);
+    this.startTimer(Timer.SECOND, this.updateTime);
     this.updateView();
   }
 
@@ -89,10 +90,10 @@ export class DefenseSceneTitle extends BaseContainer {
   }
 
   private showHolder(): void {
-    const { country = 0, playerId = NO_PLAYER, playerName = '' } = DefenseManager.getInstance().centerCityVo ?? {};
+    const { country = 0, playerId = NOBODY, playerName = '' } = DefenseManager.getInstance().centerCityVo ?? {};
     const isHeld = country !== NEUTRAL && DefenseConst.getCountryName(country) !== '';
     this.country.htmlText = word('country', isHeld ? DefenseConst.getColorCountryName(country) : word('none'));
-    this.player.text = word('defender', playerId === NO_PLAYER ? word('none') : playerName);
+    this.player.text = word('defender', playerId === NOBODY ? word('none') : playerName);
   }
 
   private updateTime(): void {

@@ -1,9 +1,10 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
+import { NOBODY } from '#protocol';
 import { ColorUtil } from '#ui/util/ColorUtil';
 import { Label } from '#ui/widgets/Label';
 import { MapCityItemBase } from '../../common/map/MapCityItemBase';
-import { DefenseCityVo, NO_PLAYER } from '../DefenseCityVo';
+import { DefenseCityVo } from '../DefenseCityVo';
 import { DefenseManager } from '../DefenseManager';
 import { shownDefender } from '../shownDefender';
 
@@ -45,6 +46,6 @@ export class DefenseCityItem extends MapCityItemBase<DefenseCityVo> {
   }
 
   private updateDefender(): void {
-    this.defender.text = this.gVo.playerId === NO_PLAYER ? '' : shownDefender(this.gVo);
+    this.defender.text = this.gVo.playerId === NOBODY ? '' : shownDefender(this.gVo);
   }
 }

@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
 import { PrepFightBattleConst } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
@@ -22,7 +23,6 @@ const TEAM_SIZE = 5;
 const CELL = { scale: 0.9, y: 34 };
 const CELLS = { adviser: 216, first: 340, step: 104 };
 const BUTTON = { x: 862, width: 116, height: 52 };
-const SECOND = 2;
 
 /** One of the player's three teams: its generals, where it stands, and the buttons that edit and send it. */
 export class DefenseFormationItem extends BaseContainer {
@@ -69,7 +69,7 @@ export class DefenseFormationItem extends BaseContainer {
     const defense = DefenseManager.getInstance();
     this.listen(defense, DefenseManager.EVENT_PLAYER_INFO_UPDATE, this.draw);
     this.listen(defense, DefenseManager.EVENT_CITY_INFO_UPDATE, this.draw);
-    this.startTimer(SECOND, this.drawRest);
+    this.startTimer(Timer.SECOND, this.drawRest);
     this.draw();
   }
 

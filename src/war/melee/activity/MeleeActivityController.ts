@@ -3,7 +3,6 @@ import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { C_MELEE_ACTIVITY_PANEL, MELEE_ACT_ID } from '#protocol';
 import { HelpTipView } from '#ui/base/HelpTipView';
-import { openAndAsk } from '../../common/panels/openAndAsk';
 import { MeleeManager } from '../MeleeManager';
 import { word } from './activityTexts';
 import { MeleeActiveBoxPanel } from './MeleeActiveBoxPanel';
@@ -36,7 +35,11 @@ export class MeleeActivityController extends Controller {
 
   private openActivity(): void {
     const Panel = PANELS.get(MeleeManager.getInstance().actId);
-    if (Panel) openAndAsk(singleton(Panel), () => this.socket.send(C_MELEE_ACTIVITY_PANEL.of({})));
-    else this.showRules();
+    if (!Panel) {
+      this.showRules();
+      return;
+    }
+    singleton(Panel).open();
+    this.socket.send(C_MELEE_ACTIVITY_PANEL.of({}));
   }
 }

@@ -1,13 +1,12 @@
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { TimeUtil } from '#ui/util/TimeUtil';
 import { Label } from '#ui/widgets/Label';
 import { MeleeConst } from '../MeleeConst';
 import { MeleeManager } from '../MeleeManager';
 import { ownWord, word } from './activityTexts';
 import { MeleeActivityPanelBase } from './MeleeActivityPanelBase';
-
-const TICKS_A_SECOND = 2;
 
 /** The city in the middle of the map, for which the countries fight in the centre activity. */
 export class MeleeCenterPanel extends MeleeActivityPanelBase {
@@ -43,7 +42,7 @@ export class MeleeCenterPanel extends MeleeActivityPanelBase {
 
   protected override active(): void {
     super.active();
-    this.startTimer(TICKS_A_SECOND, this.writeTime);
+    this.startTimer(Timer.SECOND, this.writeTime);
   }
 
   protected drawLeft(): void {

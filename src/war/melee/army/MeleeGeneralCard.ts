@@ -1,5 +1,6 @@
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import type { Box, Listener, Tween } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
 import { HeadMode, MasterHeadGrid } from '#generals/shared/MasterHeadGrid';
@@ -84,7 +85,7 @@ export class MeleeGeneralCard extends BaseContainer {
     this.bar.setValue(vo.nowHp, vo.maxHp);
     this.percent.text = `${percent}%`;
     this.showRelive(vo.nowHp < vo.maxHp && vo.state !== MeleeGeneralState.FIGHT);
-    this.startTimer(2, this.writeRecovery);
+    this.startTimer(Timer.SECOND, this.writeRecovery);
     this.writeRecovery();
   }
 

@@ -7,6 +7,4 @@ export const armyWord = languageTexts({
   askRelive: 1478,
   notIdle: 1479,
   isThere: 1480,
-  no: 104,
-  doNotAsk: 560,
 });

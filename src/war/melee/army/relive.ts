@@ -2,7 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { MasterManager } from '#generals/data/MasterManager';
 import { MoneyType } from '#protocol';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import type { MeleeGeneralVo } from '../MeleeGeneralVo';
 import { MeleeManager } from '../MeleeManager';
@@ -15,24 +15,12 @@ function costOf({ maxHp, nowHp, maxMp, nowMp, maxSoldier, nowSoldier }: MeleeGen
 
 /** Has a wounded general healed for food, unless the player thinks better of it. */
 export function relive(general: MeleeGeneralVo): void {
-  const melee = MeleeManager.getInstance();
   const { generalId } = general;
   const heal = () => {
     if (!MoneyUtil.judgeNeedMoneyCountByType(MoneyType.FOOD_GRASS, costOf(general))) return;
     GameDispatcher.getInstance().emit(EventName.SEND_MELEE_GENERAL_RELIVE, { id: generalId });
   };
-  if (melee.reliveTodayNoTips) {
-    heal();
-    return;
-  }
   const name = MasterManager.getInstance().getMasterVoById(generalId)?.name ?? '';
-  Alert.ask({
-    text: armyWord('askRelive', costOf(general), name),
-    onOk: heal,
-    noLabel: armyWord('no'),
-    checkLabel: armyWord('doNotAsk'),
-    onCheck: () => {
-      melee.reliveTodayNoTips = true;
-    },
-  });
+  const text = armyWord('askRelive', costOf(general), name);
+  askUnlessMuted(text, MeleeManager.getInstance(), 'reliveTodayNoTips', heal);
 }

@@ -3,11 +3,11 @@ import { ActivityIconManager } from '#city/ActivityIconManager';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
+import { setIconDot } from '#core/app/setIconDot';
 import { Timer } from '#core/lib/Timer';
 import { MeleeManager } from '../MeleeManager';
 
 const SORT_ID = ActivityIconConst.SORT_ID_MELEE;
-const TICKS_A_SECOND = 2;
 const { ICON_MELEE_BOX, ICON_MELEE_MAP, ICON_MELEE_TASK, ICON_COUNTRY_WAR } = ActivityIconConst;
 
 /** The melee's icon at the top right, and the dots of all that leads to its awards. */
@@ -31,13 +31,11 @@ export class MeleeIcons {
     if (!icons.activityIconInitComplete || !this.melee.isOpen) return;
     icons.addRightUpIcon(icons.createIcon(ActivityIconConst.RES_ID_MELEE, SORT_ID));
     const { activeBoxHasAward, hasCityAward, actState, hasAward } = this.melee;
-    const notify = (isOn: boolean) => (isOn ? EventName.THING_TIP_ADD : EventName.THING_TIP_REMOVE);
-    const bus = GameDispatcher.getInstance();
-    bus.emit(notify(activeBoxHasAward), { meleeId: ICON_MELEE_BOX });
-    bus.emit(notify(hasCityAward), { meleeId: ICON_MELEE_MAP });
-    bus.emit(notify(actState === 1), { meleeId: ICON_MELEE_TASK });
-    bus.emit(notify(hasAward), { upId: SORT_ID });
-    bus.emit(notify(hasAward), { downId: ICON_COUNTRY_WAR });
+    setIconDot({ meleeId: ICON_MELEE_BOX }, activeBoxHasAward);
+    setIconDot({ meleeId: ICON_MELEE_MAP }, hasCityAward);
+    setIconDot({ meleeId: ICON_MELEE_TASK }, actState === 1);
+    setIconDot({ upId: SORT_ID }, hasAward);
+    setIconDot({ downId: ICON_COUNTRY_WAR }, hasAward);
     this.awaitNextChange();
   }
 
@@ -46,6 +44,6 @@ export class MeleeIcons {
     const now = GameManager.getInstance().clientTime;
     const next = [this.melee.actStartTime, this.melee.actEndTime].find((time) => time > now);
     Timer.remove(this, this.update);
-    if (next) Timer.add((next - now) * TICKS_A_SECOND, 0, this, this.update);
+    if (next) Timer.add((next - now) * Timer.SECOND, 0, this, this.update);
   }
 }

@@ -1,6 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { singleton } from '#core/lib/singleton';
+import { Timer } from '#core/lib/Timer';
 import type { Timeout } from '#engine';
 import { BattleSide } from '#protocol';
 import { Message } from '#ui/base/Message';
@@ -146,7 +147,7 @@ export class MeleeFightPanel extends PopPanel {
   }
 
   private startCoolDowns(): void {
-    this.startTimer(2, this.onTimerHandler);
+    this.startTimer(Timer.SECOND, this.onTimerHandler);
     this.onTimerHandler();
   }
 

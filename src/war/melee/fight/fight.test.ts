@@ -126,7 +126,9 @@ test('the four orders at an enemy gate, by taps', async () => {
 
   await order('gBtnRetreat');
   await screenshot('melee-order-retreat');
-  const [first, second, ...others] = shownIn(orderPanel(), MeleeOrderItem);
+  const cells = shownIn(orderPanel(), MeleeOrderItem);
+  expect(new Set(cells.map(({ data }) => data.fighter.state))).toEqual(new Set([PRE, WAIT]));
+  const [first, second, ...others] = cells;
   for (const cell of others) await press(cell);
   const leaving = [first, second].map(({ data }) => data.fighter.generalId);
   await press(orderPanel().okButton);

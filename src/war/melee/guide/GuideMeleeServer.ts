@@ -15,6 +15,7 @@ import {
   M_MELEE_TABLE_INFO,
   MeleeCityState,
   MeleeGeneralState,
+  NOBODY,
 } from '#protocol';
 import { languageTexts } from '#ui/util/languageTexts';
 import type { GuideScript } from '../../common/guide/GuideScript';
@@ -122,7 +123,7 @@ export class GuideMeleeServer {
     });
     const enemy = MeleeManager.getInstance().getCityVo(cityId)?.country ?? 0;
     const garrison = this.guideDefList.map((tid, place) => {
-      const owner = { playerId: '0', playerName: word('garrison'), country: enemy };
+      const owner = { playerId: NOBODY, playerName: word('garrison'), country: enemy };
       return { generalId: tid, generalTid: tid, ...owner, state: stateInLine(place), level: 1 };
     });
     const [attGeneral, defGeneral] = this.isOwn(cityId) ? [[], ownLine] : [ownLine, garrison];

@@ -6,6 +6,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { LayerManager } from '#core/app/LayerManager';
+import { allAnswered } from '#core/app/openScreen';
 import type { PlainFields } from '#core/codec/index';
 import { singleton } from '#core/lib/singleton';
 import { SocketProxy } from '#core/net/SocketProxy';
@@ -93,7 +94,7 @@ test('a map that shows before the server has told of it goes to the own capital 
 });
 
 test('generals march to the city that was tapped, and the small map shows where they stand', async () => {
-  await enterMelee();
+  const player = await enterMelee();
   const team = [...MasterManager.getInstance().getMasterDic().keys()].slice(0, 3);
   bus().emit(EventName.SEND_MELEE_DISPOSE, team);
   await playUntil(() => melee().generalList.length === 3);
@@ -102,12 +103,17 @@ test('generals march to the city that was tapped, and the small map shows where 
   const panel = singleton(MeleeMovePanel);
   await screenshot('melee-move');
   const orders = recordData(EventName.SEND_GENERAL_MOVE);
-  await press(panel.okButton);
+  const { time } = await player.control({ do: 'status' });
+  tap(panel.okButton);
+  await allAnswered();
+  // Set back, the clock keeps them on the road for as long as this takes.
+  await player.control({ do: 'setClock', time: time - 60 });
   expect(orders).toEqual([{ cityId: GATE, list: team }]);
   await playUntil(() => melee().generalList.every(({ state }) => state === MeleeGeneralState.MOVE));
   await settle(1500);
   await screenshot('melee-march');
   expect(shownIn(stage, MeleeMoveItem)).toHaveLength(3);
+  await player.control({ do: 'setClock', time: time + 10 });
   await playUntil(() => melee().generalList.every((general) => general.isIn(GATE)));
   expect(shownIn(stage, MeleeMoveItem)).toEqual([]);
 

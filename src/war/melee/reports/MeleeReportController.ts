@@ -2,7 +2,6 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { C_MELEE_REPORT_INFO, C_MELEE_VIEW_REPORT, M_MELEE_REPORT_INFO } from '#protocol';
-import { openAndAsk } from '../../common/panels/openAndAsk';
 import { MeleeReportVo } from '../MeleeReportVo';
 import { MeleePlotPanel } from './MeleePlotPanel';
 import { MeleeReportPanel } from './MeleeReportPanel';
@@ -14,9 +13,10 @@ export class MeleeReportController extends Controller {
   }
 
   protected override listNotification(): void {
-    this.on(EventName.OPEN_MELEE_REPORT, () =>
-      openAndAsk(singleton(MeleeReportPanel), () => this.socket.send(C_MELEE_REPORT_INFO.of({}))),
-    );
+    this.on(EventName.OPEN_MELEE_REPORT, () => {
+      singleton(MeleeReportPanel).open();
+      this.socket.send(C_MELEE_REPORT_INFO.of({}));
+    });
     this.on(EventName.SEND_MELEE_REVIEW, ({ data: reportId }) =>
       this.socket.send(C_MELEE_VIEW_REPORT.of({ reportId })),
     );

@@ -51,7 +51,7 @@ export class AutoWarCityStrip extends BaseContainer {
     this.scroller.addEventListener(Scroller.CHANGE, this.updateArrows, this);
     const arrow = (x: number, direction: number) => {
       const button = this.add(new SimpleButton('btnSkin_json.btn_arrow_2_png'), { x, y: ARROW_Y, inLayout: false });
-      this.onTap(button, () => this.step(direction));
+      this.onFastTap(button, () => this.step(direction));
       return button;
     };
     this.leftArrow = arrow(-38, -1);

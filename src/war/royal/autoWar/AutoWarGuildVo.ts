@@ -1,4 +1,4 @@
-import { CityType } from '#protocol';
+import { CityType, NOBODY } from '#protocol';
 import { CountryWarManager } from '../../country/CountryWarManager';
 
 /** A guild that can be chosen as a target. */
@@ -18,7 +18,7 @@ export class AutoWarGuildVo {
   static listRivals(chosenIds: readonly string[]): AutoWarGuildVo[] {
     const guilds = new Map<string, AutoWarGuildVo>();
     for (const { cityType, ownerId, ownerName, isMyCity } of CountryWarManager.getInstance().cityDic.values()) {
-      if (cityType === CityType.CAPITAL || ownerId === '0' || isMyCity) continue;
+      if (cityType === CityType.CAPITAL || ownerId === NOBODY || isMyCity) continue;
       const guild = guilds.get(ownerId) ?? new AutoWarGuildVo(ownerId, ownerName);
       guild.ownNum++;
       guilds.set(ownerId, guild);

@@ -38,6 +38,8 @@ const OPTIONS = [
 
 /** Sets the auto war up, starts it and stops it. */
 export class AutoWarPanel extends PopPanel {
+  /** Hidden until the server has first told its state. */
+  private content: Box;
   private armies: AutoWarArmyRow;
   private standLegend: Box;
   private fightLegend: Box;
@@ -62,10 +64,11 @@ export class AutoWarPanel extends PopPanel {
   protected override configUI(): void {
     this.pointCount = 0;
     this.add(new Image('bgSkin_json.bg_panel_2_png', [30, 30, 10, 10]), { x: 180, y: 8, width: 920, height: 630 });
-    this.armies = this.add(new AutoWarArmyRow(), { x: LEFT, y: 26 });
+    this.content = this.add(new Box(), { visible: false });
+    this.armies = this.content.add(new AutoWarArmyRow(), { x: LEFT, y: 26 });
     this.addSettings();
     this.addGuilds();
-    this.strip = this.add(new AutoWarCityStrip(), { x: LEFT + 40, y: 396 });
+    this.strip = this.content.add(new AutoWarCityStrip(), { x: LEFT + 40, y: 396 });
     this.strip.addEventListener(AutoWarCityStrip.CHOICE_CHANGE, this.updateCostShow, this);
     this.addButtons();
   }
@@ -75,28 +78,29 @@ export class AutoWarPanel extends PopPanel {
     this.listenBus(EventName.COUNTRY_WAR_AUTO_WAR_SAVE, this.updateFormationList);
     this.listenBus(EventName.COUNTRY_WAR_GUILD_SAVE, this.updateGuildList);
     this.listenBus(EventName.SHOW_AUTO_WAR_GUIDE, this.showHelp);
+    if (this.content.visible) this.updateInfo();
     GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_GUILD_INFO);
   }
 
   private addSettings(): void {
     const war = AutoWarManager.getInstance();
-    this.retreat = this.add(new CheckBox(word('retreat')), { x: LEFT, y: 106 });
+    this.retreat = this.content.add(new CheckBox(word('retreat')), { x: LEFT, y: 106 });
     this.retreat.addEventListener(CheckBox.CHANGE, () => (war.isRetreat = this.retreat.selected), this);
     const legend = (text: 'generalsStand' | 'generalsFight', dot: string, x: number) => {
-      const entry = this.add(new Box(), { x, y: 116 });
+      const entry = this.content.add(new Box(), { x, y: 116 });
       entry.add(new Image(`iconSkin_json.icon_${dot}_png`), { y: -3 });
       entry.add(new Label(word(text)), { x: 34, size: 20 });
       return entry;
     };
     this.standLegend = legend('generalsStand', 'yellow', LEFT + 360);
     this.fightLegend = legend('generalsFight', 'red', LEFT + 590);
-    this.stepper = this.add(new NumberStepper(291), { x: LEFT, y: 162 });
+    this.stepper = this.content.add(new NumberStepper(291), { x: LEFT, y: 162 });
     this.stepper.maximum = MOST_ATTACKS;
     this.stepper.showTenBtn();
     this.stepper.addEventListener(NumberStepper.CHANGE, this.onNumberChangeHandler, this);
-    this.cost = this.add(new MoneyLine(), { x: LEFT + 400, y: 164 });
+    this.cost = this.content.add(new MoneyLine(), { x: LEFT + 400, y: 164 });
     this.options = OPTIONS.map(({ text, x, y }, index) => {
-      const box = this.add(new CheckBox(word(text)), { x, y });
+      const box = this.content.add(new CheckBox(word(text)), { x, y });
       box.addEventListener(CheckBox.CHANGE, () => (war.aideSetting[index] = Number(box.selected)), this);
       return box;
     });
@@ -105,7 +109,7 @@ export class AutoWarPanel extends PopPanel {
   private addGuilds(): void {
     const button = (source: string, label: string, index: number) => {
       const place = { x: LEFT + GUILD_STEP * index, y: 220, width: 157, height: 67 };
-      const added = this.add(new SimpleButton(source, label), place);
+      const added = this.content.add(new SimpleButton(source, label), place);
       this.onTap(added, () => singleton(AutoWarGuildPanel).open());
       return added;
     };
@@ -119,21 +123,22 @@ export class AutoWarPanel extends PopPanel {
 
   private addButtons(): void {
     const button = (name: string, x: number, y: number, handler: () => void) => {
-      const added = this.add(new SimpleButton(`autoWarSkin_json.autoWar_${name}_png`), { x, y });
+      const added = this.content.add(new SimpleButton(`autoWarSkin_json.autoWar_${name}_png`), { x, y });
       this.onTap(added, handler);
       return added;
     };
     const line = { x: 924, width: 160, size: 20, textAlign: 'center' } as const;
     button('default', LEFT + 270, 558, this.onSetDefaultHandler);
     button('all', 940, 396, () => this.strip.chooseAll());
-    this.running = this.add(new Label(), { ...line, y: 470, textColor: ColorUtil.GREEN_NUM });
+    this.running = this.content.add(new Label(), { ...line, y: 470, textColor: ColorUtil.GREEN_NUM });
     this.fightButton = button('3', 940, 496, this.onFightHandler);
-    this.attacksLeft = this.add(new Label(), { ...line, y: 570, textColor: ColorUtil.RED_NUM });
+    this.attacksLeft = this.content.add(new Label(), { ...line, y: 570, textColor: ColorUtil.RED_NUM });
     this.onTap(this.add(new SimpleButton('btnSkin_json.btn_18_png'), { x: 118, y: 18 }), this.showHelp);
   }
 
   private updateInfo(): void {
     const { aideSetting, times, isFighting, isRetreat, leftTimes } = AutoWarManager.getInstance();
+    this.content.visible = true;
     for (const [index, box] of this.options.entries()) box.onlySelected = aideSetting[index] === 1;
     this.updateFormationList();
     this.updateGuildList();

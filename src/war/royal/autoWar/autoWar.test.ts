@@ -16,6 +16,7 @@ import { watchNotices } from '#testing/notices';
 import { expectServerAgrees } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
+import { textsOf } from '#testing/watch';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { CountryWarManager } from '../../country/CountryWarManager';
@@ -73,6 +74,20 @@ test('takes the options from the first word of the server only', async () => {
   expect([manager().times, manager().aideSetting, manager().cityList]).toEqual([10, [1, 0, 1], [1]]);
   tell({ times: 3, setting: [0, 0, 0], cityList: [] });
   expect([manager().times, manager().aideSetting, manager().cityList]).toEqual([3, [1, 0, 1], []]);
+});
+
+test('shows only what the server has told, and that at once', async () => {
+  await loadSampleContent();
+  const panel = new AutoWarPanel();
+  const tell = (isFight: number) => manager().parseAutoWarInfoMsg(M_COUNTRY_WAR_AUTO_INFO.of({ isFight }));
+  panel.open();
+  expect(textsOf(panel)).toEqual([]);
+  tell(0);
+  expect(textsOf(panel)).toContain('選擇軍團');
+  panel.close();
+  tell(1);
+  panel.open();
+  expect(buttonPictured(panel, 'autoWar_6')).toBeDefined();
 });
 
 test('from an army saved by taps to the award for its attacks', { timeout: 400_000 }, async () => {

@@ -1,5 +1,5 @@
 import { raw } from '#core/config/raw';
-import type { PalaceCitySocketVo } from '#protocol';
+import { NOBODY, type PalaceCitySocketVo } from '#protocol';
 
 const readRow = raw.record({
   name: raw.text,
@@ -10,8 +10,6 @@ const readRow = raw.record({
   grass_cost: raw.number,
   link: raw.list(raw.number),
 });
-
-const NO_GUILD = '0';
 
 /** One of the cities that the royal battle is fought for. */
 export class RoyalBattleCityVo {
@@ -48,7 +46,7 @@ export class RoyalBattleCityVo {
 
   setData({ guildId, guildName, npcNum }: PalaceCitySocketVo): void {
     const holder = guildId.toString();
-    this.guildId = holder === NO_GUILD ? '' : holder;
+    this.guildId = holder === NOBODY ? '' : holder;
     this.guildName = guildName;
     this.npcNum = npcNum.value;
   }

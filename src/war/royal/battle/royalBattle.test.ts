@@ -3,7 +3,11 @@ import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { MainUIManager } from '#city/MainUIManager';
 import { MAP_TYPE } from '#city/MapConst';
+import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
 import { stage } from '#engine';
+import { FunctionOpenConst } from '#guide/FunctionOpenConst';
+import { FunctionOpenManager } from '#guide/FunctionOpenManager';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { isShown, playUntil, press } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
@@ -12,6 +16,7 @@ import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees, sendGm } from '#testing/property';
 import { screenshot } from '#testing/screen';
 import { FIVE, selection } from '#testing/selection';
+import { Alert } from '#ui/base/Alert';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { Army } from '../../common/lanes/Army';
 import { RoyalBattleManager } from '../RoyalBattleManager';
@@ -34,6 +39,13 @@ test('from the icon through a seat, an army and two rounds to the final ranking'
   const player = await enterHud();
   const icon = () => ActivityIconManager.getInstance().getRightUpIconByIndex(ActivityIconConst.SORT_ID_ROYAL_BATTLE);
   await playUntil(icon);
+  const countryWar = FunctionOpenManager.getInstance().getFunctionOpenVo(FunctionOpenConst.FUNOPEN_COUNTRY_WAR);
+  const hasIconWhen = (isOpened: boolean) => {
+    Object.assign(countryWar ?? {}, { isOpened });
+    GameDispatcher.getInstance().emit(EventName.FUNCTION_ADD, FunctionOpenConst.FUNOPEN_COUNTRY_WAR);
+    return icon() !== undefined;
+  };
+  expect([hasIconWhen(false), hasIconWhen(true)]).toEqual([false, true]);
   await press(icon() ?? stage);
   await playUntil(() => MainUIManager.getInstance().curMapType === MAP_TYPE.ROYAL_BATTLE);
   await settle(2000);
@@ -57,9 +69,12 @@ test('from the icon through a seat, an army and two rounds to the final ranking'
   expect(shownIn(stage, Army).length).toBeGreaterThan(1);
   await screenshot('royal-battle');
 
+  await pressPicture('fightMap_5');
+  expect(isShown(Alert)).toBe(true);
   sendGm('royal next');
   await playUntil(() => isShown(RoyalBattleResultPanel));
-  expect([isShown(RoyalBattleFightSceneUI), war().fightVo, war().generalStateList]).toEqual([false, undefined, []]);
+  expect([isShown(Alert), isShown(RoyalBattleFightSceneUI)]).toEqual([false, false]);
+  expect([war().fightVo, war().generalStateList]).toEqual([undefined, []]);
   await screenshot('royal-result');
   while (isShown(ShowRewardPropPanel)) await press(BESIDE);
   await press(BESIDE);

@@ -1,6 +1,7 @@
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
+import { setIconDot } from '#core/app/setIconDot';
 import { singleton } from '#core/lib/singleton';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import {
@@ -36,8 +37,7 @@ export class RoyalPalaceController extends Controller {
       return;
     }
     this.dispatcher.emit(EventName.ADD_COUNTRY_WAR_ICON, ICON);
-    if (hasAward) this.dispatcher.emit(EventName.THING_TIP_ADD, { warId: ICON });
-    else this.dispatcher.emit(EventName.THING_TIP_REMOVE, { warId: ICON });
+    setIconDot({ warId: ICON }, hasAward);
   }
 
   protected override listNotification(): void {

@@ -1,17 +1,11 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import type {
-  C_KAIFU_DUP_GENERAL_EXCHANGE_ID,
-  M_KAIFU_DUP_GENERAL_EXCHANGE,
-  M_KAIFU_DUP_GENERAL_EXCHANGE_ID,
-} from '#protocol';
+import type { RANKED_COPIES } from '#protocol/activityCopies';
 import type { GiftsCopy } from '../../RankedRow';
 import type { DupGeneralActExchangeBaseManager } from './DupGeneralActExchangeBaseManager';
 
+type Messages = (typeof RANKED_COPIES)['dupGeneral'][1]['exchange'];
+
 /** The exchange of items for awards. */
-export interface ExchangeRow {
-  info: ReplyClass<M_KAIFU_DUP_GENERAL_EXCHANGE>;
-  ask: RequestClass<C_KAIFU_DUP_GENERAL_EXCHANGE_ID>;
-  reply: ReplyClass<M_KAIFU_DUP_GENERAL_EXCHANGE_ID>;
+export interface ExchangeRow extends Messages {
   /** The name of the exchanges' table. */
   table: string;
 }

@@ -1,15 +1,13 @@
-import type { ReplyClass, RequestClass } from '#core/codec/index';
-import type { C_BUY_GENERAL_SHOP, M_BUY_GENERAL_SHOP, M_GENERAL_JOURNEY_SHOP } from '#protocol';
+import type { RANKED_COPIES } from '#protocol/activityCopies';
 import type { TiersCopy } from '../../RankedRow';
 import type { Word } from '../../rankedTexts';
 import type { TravelActBaseManager } from '../TravelActBaseManager';
 import type { TravelActShopBaseManager } from './TravelActShopBaseManager';
 
+type Messages = (typeof RANKED_COPIES)['travel'][1]['shop'];
+
 /** The shop that takes an activity's score. */
-export interface ShopRow {
-  info: ReplyClass<M_GENERAL_JOURNEY_SHOP>;
-  buy: RequestClass<C_BUY_GENERAL_SHOP>;
-  bought: ReplyClass<M_BUY_GENERAL_SHOP>;
+export interface ShopRow extends Messages {
   /** Before the score. */
   score: Word;
 }

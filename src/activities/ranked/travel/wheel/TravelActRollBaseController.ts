@@ -4,7 +4,7 @@ import { log } from '#core/lib/log';
 import { clock } from '#engine';
 import { BagManager } from '#items/BagManager';
 import { MoneyType } from '#protocol';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
 import { RankedActConst } from '../../RankedActConst';
 import { TravelActRollBaseManager } from './TravelActRollBaseManager';
@@ -56,17 +56,9 @@ export class TravelActRollBaseController extends Controller {
     if (clock.now < this.waitsUntil) return;
     if (manager.freeCount > 0) this.sendRefresh(false);
     else if (manager.refreshCost === 0) log.warn('The wheel is not refreshed: the tables give no price');
-    else if (manager.refreshTodayNoTips) this.sendRefresh();
     else {
-      Alert.ask({
-        text: word('askPaidRefresh', manager.refreshCost),
-        onOk: () => this.sendRefresh(),
-        noLabel: word('cancel'),
-        checkLabel: word('doNotAsk'),
-        onCheck: () => {
-          manager.refreshTodayNoTips = true;
-        },
-      });
+      const text = word('askPaidRefresh', manager.refreshCost);
+      askUnlessMuted(text, manager, 'refreshTodayNoTips', () => this.sendRefresh());
     }
   }
 

@@ -1,6 +1,7 @@
 import { GameManager } from '#core/app/GameManager';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { Box } from '#engine';
 import { PropsVo } from '#items/PropsVo';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
@@ -72,14 +73,22 @@ export class TravelActRollView extends RankedPageBase {
     this.listen(gMgr, TravelActRollBaseManager.UPDATE_ROLL, this.startRoll);
     this.listen(gMgr, TravelActRollBaseManager.UPDATE_LOG, () => this.gScroller.replaceAllDataProvider(gMgr.logList));
     this.listen(gMgr, TravelActRollBaseManager.UPDATE_REFRESH, () => this.wheel.playTweenAward());
+    this.onReturn(() => {
+      if (!this.wheel.isTurning) this.endRoll();
+      this.updateData();
+    });
     this.gScroller.dataProvider = gMgr.logList;
     this.updateData();
     this.wheel.playTweenAward();
     gMgr.emit(TravelActRollBaseManager.REQ_LOG);
   }
 
-  /** What was won is in the bag already. */
   protected override deActive(): void {
+    this.endRoll();
+  }
+
+  /** What was won is in the bag already. */
+  private endRoll(): void {
     if (!this.gIsRoll) return;
     this.gIsRoll = false;
     this.wheel.pointTo(this.gMgr.rollVo?.index ?? 1);
@@ -135,7 +144,7 @@ export class TravelActRollView extends RankedPageBase {
     if (this.gIsRoll) return;
     const { gMgr } = this;
     this.wheel.setPrizes(gMgr.rollAwardList);
-    this.startTimer(2, this.timeStep);
+    this.startTimer(Timer.SECOND, this.timeStep);
     this.timeStep();
     this.drawRefresh();
     this.gLabMyScore.htmlText = word('score') + HtmlUtil.color(gMgr.myScore, ColorUtil.ORANGE_STR);

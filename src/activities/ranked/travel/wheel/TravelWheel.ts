@@ -29,6 +29,11 @@ export class TravelWheel extends BaseContainer {
   private spinning: Tween | undefined;
   private pause: Timeout | undefined;
 
+  /** Until the won prize has been looked at. */
+  get isTurning(): boolean {
+    return Boolean(this.spinning?.live || this.pause?.live);
+  }
+
   /** By their numbers. */
   setPrizes(prizes: readonly TravelActRollAwardVo[]): void {
     for (const [place, item] of this.gItemList.entries()) item.setData(prizes[place]);

@@ -1,16 +1,11 @@
 import { SysParamConst } from '#core/role/SysParamConst';
-import * as msg from '#protocol';
+import { RANKED_COPIES } from '#protocol/activityCopies';
 import type { WheelRow } from './WheelRow';
 
+const copies = RANKED_COPIES.travel;
+
 export const TRAVEL_WHEEL: WheelRow = {
-  info: msg.M_JOURNEY_TURN_INFO,
-  draw: msg.C_JOURNEY_TURN_DRAW,
-  drawn: msg.M_JOURNEY_TURN_DRAW,
-  refresh: msg.C_JOURNEY_TURN_REFRESH,
-  refreshed: msg.M_JOURNEY_TURN_REFRESH,
-  end: msg.C_JOURNEY_TURN_END,
-  askLog: msg.C_JOURNEY_TURN_LOG,
-  log: msg.M_JOURNEY_TURN_LOG,
+  ...copies[1].wheel,
   refreshCost: SysParamConst.TRAVEL_ROLL_CONSUME_GOLD,
   material: SysParamConst.TRAVEL_ROLL_ONE_CONSUME_PROP,
   materialForTen: SysParamConst.TRAVEL_ROLL_TEN_CONSUME_PROP,
@@ -18,14 +13,7 @@ export const TRAVEL_WHEEL: WheelRow = {
 };
 
 export const TRAVEL_WHEEL_2: WheelRow = {
-  info: msg.M_JOURNEY_TURN_INFO_2,
-  draw: msg.C_JOURNEY_TURN_DRAW_2,
-  drawn: msg.M_JOURNEY_TURN_DRAW_2,
-  refresh: msg.C_JOURNEY_TURN_REFRESH_2,
-  refreshed: msg.M_JOURNEY_TURN_REFRESH_2,
-  end: msg.C_JOURNEY_TURN_END_2,
-  askLog: msg.C_JOURNEY_TURN_LOG_2,
-  log: msg.M_JOURNEY_TURN_LOG_2,
+  ...copies[2].wheel,
   refreshCost: SysParamConst.TRAVEL_ROLL_CONSUME_GOLD_2,
   material: SysParamConst.TRAVEL_ROLL_ONE_CONSUME_PROP_2,
   materialForTen: SysParamConst.TRAVEL_ROLL_TEN_CONSUME_PROP_2,
@@ -33,14 +21,7 @@ export const TRAVEL_WHEEL_2: WheelRow = {
 };
 
 export const TRAVEL_WHEEL_3: WheelRow = {
-  info: msg.M_JOURNEY_TURN_INFO_3,
-  draw: msg.C_JOURNEY_TURN_DRAW_3,
-  drawn: msg.M_JOURNEY_TURN_DRAW_3,
-  refresh: msg.C_JOURNEY_TURN_REFRESH_3,
-  refreshed: msg.M_JOURNEY_TURN_REFRESH_3,
-  end: msg.C_JOURNEY_TURN_END_3,
-  askLog: msg.C_JOURNEY_TURN_LOG_3,
-  log: msg.M_JOURNEY_TURN_LOG_3,
+  ...copies[3].wheel,
   refreshCost: SysParamConst.TRAVEL_ROLL_CONSUME_GOLD_3,
   material: SysParamConst.TRAVEL_ROLL_ONE_CONSUME_PROP_3,
   materialForTen: SysParamConst.TRAVEL_ROLL_TEN_CONSUME_PROP_3,
@@ -48,14 +29,7 @@ export const TRAVEL_WHEEL_3: WheelRow = {
 };
 
 export const TRAVEL_WHEEL_4: WheelRow = {
-  info: msg.M_JOURNEY_TURN_INFO_4,
-  draw: msg.C_JOURNEY_TURN_DRAW_4,
-  drawn: msg.M_JOURNEY_TURN_DRAW_4,
-  refresh: msg.C_JOURNEY_TURN_REFRESH_4,
-  refreshed: msg.M_JOURNEY_TURN_REFRESH_4,
-  end: msg.C_JOURNEY_TURN_END_4,
-  askLog: msg.C_JOURNEY_TURN_LOG_4,
-  log: msg.M_JOURNEY_TURN_LOG_4,
+  ...copies[4].wheel,
   refreshCost: SysParamConst.TRAVEL_ROLL_CONSUME_GOLD_4,
   material: SysParamConst.TRAVEL_ROLL_ONE_CONSUME_PROP_4,
   materialForTen: SysParamConst.TRAVEL_ROLL_TEN_CONSUME_PROP_4,
@@ -63,14 +37,7 @@ export const TRAVEL_WHEEL_4: WheelRow = {
 };
 
 export const TRAVEL_WHEEL_5: WheelRow = {
-  info: msg.M_JOURNEY_TURN_INFO_5,
-  draw: msg.C_JOURNEY_TURN_DRAW_5,
-  drawn: msg.M_JOURNEY_TURN_DRAW_5,
-  refresh: msg.C_JOURNEY_TURN_REFRESH_5,
-  refreshed: msg.M_JOURNEY_TURN_REFRESH_5,
-  end: msg.C_JOURNEY_TURN_END_5,
-  askLog: msg.C_JOURNEY_TURN_LOG_5,
-  log: msg.M_JOURNEY_TURN_LOG_5,
+  ...copies[5].wheel,
   refreshCost: SysParamConst.TRAVEL_ROLL_CONSUME_GOLD_5,
   material: SysParamConst.TRAVEL_ROLL_ONE_CONSUME_PROP_5,
   materialForTen: SysParamConst.TRAVEL_ROLL_TEN_CONSUME_PROP_5,
@@ -78,14 +45,7 @@ export const TRAVEL_WHEEL_5: WheelRow = {
 };
 
 export const TRAVEL_WHEEL_6: WheelRow = {
-  info: msg.M_JOURNEY_TURN_INFO_6,
-  draw: msg.C_JOURNEY_TURN_DRAW_6,
-  drawn: msg.M_JOURNEY_TURN_DRAW_6,
-  refresh: msg.C_JOURNEY_TURN_REFRESH_6,
-  refreshed: msg.M_JOURNEY_TURN_REFRESH_6,
-  end: msg.C_JOURNEY_TURN_END_6,
-  askLog: msg.C_JOURNEY_TURN_LOG_6,
-  log: msg.M_JOURNEY_TURN_LOG_6,
+  ...copies[6].wheel,
   refreshCost: SysParamConst.TRAVEL_ROLL_CONSUME_GOLD_6,
   material: SysParamConst.TRAVEL_ROLL_ONE_CONSUME_PROP_6,
   materialForTen: SysParamConst.TRAVEL_ROLL_TEN_CONSUME_PROP_6,

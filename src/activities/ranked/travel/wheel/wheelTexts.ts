@@ -8,8 +8,6 @@ export const word = languageTexts({
   cost: 81,
   nextFree: 101096,
   askPaidRefresh: 101079,
-  cancel: 104,
-  doNotAsk: 560,
   drawOnce: 101092,
   drawTen: 101093,
   skipSpin: 1110,

@@ -1,16 +1,9 @@
 import type { MasterVo } from '#generals/data/MasterVo';
-import { WarGeneralState } from '#protocol';
-import type { WarGeneralStateVo } from '#war/common/WarGeneralStateVo';
+import { standingIn, type WarGeneralStateVo, type WarStanding } from '#war/common/WarGeneralStateVo';
 import { PrepFightBaseManager } from '../../PrepFightBaseManager';
 import { isFitForWar } from '../warArmy';
 
-/** How a general stands to the war in a city, in the order of the list. */
-export enum Standing {
-  FALLEN,
-  FREE,
-  BUSY,
-  ELSEWHERE,
-}
+const ORDER: readonly WarStanding[] = ['fallen', 'free', 'busy', 'elsewhere'];
 
 /** The army that is sent into the lane battle of a city, for either side. */
 export abstract class DeploymentManager extends PrepFightBaseManager {
@@ -25,12 +18,8 @@ export abstract class DeploymentManager extends PrepFightBaseManager {
     return this.battleType === this.attackKind;
   }
 
-  standingOf(generalId: number, cityId: number): Standing {
-    const record = this.recordOf(generalId);
-    if (!record) return Standing.FREE;
-    if (record.cityId !== cityId) return Standing.ELSEWHERE;
-    if (record.state === WarGeneralState.DEAD) return Standing.FALLEN;
-    return record.state === WarGeneralState.WITHOUT_ARMY ? Standing.FREE : Standing.BUSY;
+  standingOf(generalId: number, cityId: number): WarStanding {
+    return standingIn(cityId, this.recordOf(generalId));
   }
 
   /** The city whose lane battle is on the screen. */
@@ -44,6 +33,6 @@ export abstract class DeploymentManager extends PrepFightBaseManager {
   }
 
   protected override rankOf({ id }: MasterVo): number {
-    return this.standingOf(id, this.watchedCity);
+    return ORDER.indexOf(this.standingOf(id, this.watchedCity));
   }
 }

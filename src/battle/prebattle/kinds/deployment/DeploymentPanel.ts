@@ -10,7 +10,7 @@ import { ANY } from '../../PrepFightBaseManager';
 import { PrepFightBasePanel } from '../../PrepFightBasePanel';
 import { kindWord } from '../kindTexts';
 import { WAR_ARMY_SIZE, WAR_LIST_HEIGHT } from '../warArmy';
-import { type DeploymentManager, Standing } from './DeploymentManager';
+import type { DeploymentManager } from './DeploymentManager';
 
 /** The events by which the selection talks to its war. */
 export interface WarLink {
@@ -55,8 +55,8 @@ export class DeploymentPanel extends PrepFightBasePanel<DeploymentManager> {
 
   protected override onGeneralTap(general: MasterVo): void {
     const standing = this.gMgr.standingOf(general.id, this.gMgr.currCity);
-    if (general.isSelected || standing === Standing.FREE) super.onGeneralTap(general);
-    else if (standing === Standing.FALLEN) OpenLinkUtil.openByEvent(this.link.openRevival);
+    if (general.isSelected || standing === 'free') super.onGeneralTap(general);
+    else if (standing === 'fallen') OpenLinkUtil.openByEvent(this.link.openRevival);
     else Message.show(kindWord('generalEngaged'));
   }
 

@@ -1,6 +1,6 @@
 import type { MasterVo } from '#generals/data/MasterVo';
 import { SandFightManager } from '#modes/sandtable/SandFightManager';
-import { Alert } from '#ui/base/Alert';
+import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { type PrepFightBaseManager, TeamChange } from '../../PrepFightBaseManager';
 import { PrepFightBasePanel } from '../../PrepFightBasePanel';
 import { kindWord } from '../kindTexts';
@@ -11,11 +11,11 @@ type Question = 'askGuardLeaves' | 'askMarch';
 export class SandPanel<
   Manager extends PrepFightBaseManager = PrepFightBaseManager,
 > extends PrepFightBasePanel<Manager> {
-  private silenced: Set<Question>;
+  private silenced: Record<Question, boolean>;
 
   protected override configUI(): void {
     super.configUI();
-    this.silenced = new Set();
+    this.silenced = { askGuardLeaves: false, askMarch: false };
   }
 
   protected override onGeneralTap(general: MasterVo): void {
@@ -26,16 +26,7 @@ export class SandPanel<
 
   /** The check box turns a question off for the rest of the run. */
   protected ask(question: Question, onOk: () => void, ...args: number[]): void {
-    if (this.silenced.has(question)) {
-      onOk();
-      return;
-    }
-    Alert.ask({
-      text: kindWord(question, ...args),
-      noLabel: kindWord('cancel'),
-      checkLabel: kindWord('doNotRemind'),
-      onOk,
-      onCheck: () => this.silenced.add(question),
-    });
+    const labels = { checkLabel: kindWord('doNotRemind') };
+    askUnlessMuted(kindWord(question, ...args), this.silenced, question, onOk, labels);
   }
 }

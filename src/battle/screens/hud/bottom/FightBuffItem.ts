@@ -57,7 +57,8 @@ export class FightBuffItem extends FightViewBase {
     this.pie = this.add(new Shape(), { inLayout: false });
     this.shade = this.add(new Shape().rect(3, 3, 40, 40, { fill: 0x000000, alpha: 0.7 }), { mask: this.pie });
     this.count = this.add(new ImageFront(), { x: COUNT.x, y: 22, scale: COUNT.scale, touchable: false });
-    this.onTap(this, () => {
+    // Each touch closes the tip, so each tap must open it again.
+    this.onFastTap(this, () => {
       const { x, y } = this.localToStage(R, -R);
       BuffTips.show(this.id, x, y);
     });

@@ -66,7 +66,7 @@ export class FightOperatingBtn extends BaseContainer {
     this.descriptionBg = this.description.add(new Image('fightUI_json.lock_name_bg_png'), { width: SIZE.width });
     this.descriptionLabel = this.description.add(new Label(), { y: 1, width: SIZE.width, size: 20, lineSpacing: 4 });
     this.descriptionLabel.textAlign = 'center';
-    this.onTap(this.button, () => this.isOpenNow && this.emit(FightOperatingBtn.TAP_BTN));
+    this.onFastTap(this.button, () => this.isOpenNow && this.emit(FightOperatingBtn.TAP_BTN));
   }
 
   private draw(): void {

@@ -77,7 +77,7 @@ export class FightSkillItem extends FightViewBase {
     this.face = button.addChildInBtn(new FightSkillFace());
     this.wasLongPress = this.isTipShown = false;
     button.addEventListener(GameTouch.BEGIN, this.onPress, this);
-    this.onTap(button, this.onTapped);
+    this.onFastTap(button, this.onTapped);
     this.setData();
   }
 

@@ -16,6 +16,7 @@ import {
   M_WAR_PALACE_FIGHT_RESULT,
   M_WAR_PALACE_GENERAL_LIST,
 } from '#protocol';
+import { Alert } from '#ui/base/Alert';
 import { PopPanelManager } from '#ui/base/PopPanelManager';
 import { LaneWatch } from '../../../common/lanes/LaneWatch';
 import { WarArmyInfoPanel } from '../../../common/panels/WarArmyInfoPanel';
@@ -95,6 +96,8 @@ export class RoyalBattleFightController extends Controller {
   private onFightResult(message: M_WAR_PALACE_FIGHT_RESULT): void {
     if (!RoyalBattleController.getInstance().isOnMap) return;
     PopPanelManager.getInstance().closeAll();
+    // The player may be asked whether to withdraw from a battle.
+    Alert.close();
     this.lanes.close();
     if (!this.resultPanel) {
       this.resultPanel = new RoyalBattleResultPanel();

@@ -28,6 +28,8 @@ export class RoyalBattleIcon {
     for (const type of [EventName.ACTIVITY_ICON_INIT_COMPLETE, EventName.WAR_ICON_INIT_COMPLETE]) {
       bus.addEventListener(type, this.update, this);
     }
+    // The login's pushes come before it is known which functions are open.
+    bus.addEventListener(EventName.FUNCTION_ADD, this.update, this);
     // Once the HUD has changed its map too.
     bus.addEventListener(EventName.ENTER_NEW_MAP, this.update, this);
     const open = () => bus.emit(EventName.OPEN_ROYAL_BATTLE);

@@ -10,7 +10,6 @@ import {
   M_WAR_PALACE_SCORE_RANK,
   type PalaceRankSocketVo,
 } from '#protocol';
-import { openAndAsk } from '../../../common/panels/openAndAsk';
 import { RoyalBattleManager } from '../../RoyalBattleManager';
 import { RoyalBattleRankPanel } from '../panels/RoyalBattleRankPanel';
 import type { RoyalBattleRankVo } from '../panels/RoyalBattleRankVo';
@@ -34,15 +33,18 @@ export class RoyalBattleRankController extends Controller {
     const { socket, dispatcher } = this;
     this.on(EventName.REQ_ROYAL_BATTLE_RANK, () => socket.send(C_WAR_PALACE_RANK.of({})));
     this.on(EventName.REQ_ROYAL_BATTLE_SCORE_RANK, () => socket.send(C_WAR_PALACE_SCORE_RANK.of({})));
-    this.on(EventName.OPEN_ROYAL_BATTLE_READY_RANK_PANEL, () =>
-      openAndAsk(singleton(RoyalBattleReadyRankPanel), () => socket.send(C_WAR_PALACE_READY_RANK.of({}))),
-    );
-    this.on(EventName.OPEN_ROYAL_BATTLE_SCORE_RANK_PANEL, () =>
-      openAndAsk(singleton(RoyalBattleScoreRankPanel), () => dispatcher.emit(EventName.REQ_ROYAL_BATTLE_SCORE_RANK)),
-    );
-    this.on(EventName.OPEN_ROYAL_BATTLE_RANK_PANEL, () =>
-      openAndAsk(singleton(RoyalBattleRankPanel), () => dispatcher.emit(EventName.REQ_ROYAL_BATTLE_RANK)),
-    );
+    this.on(EventName.OPEN_ROYAL_BATTLE_READY_RANK_PANEL, () => {
+      singleton(RoyalBattleReadyRankPanel).open();
+      socket.send(C_WAR_PALACE_READY_RANK.of({}));
+    });
+    this.on(EventName.OPEN_ROYAL_BATTLE_SCORE_RANK_PANEL, () => {
+      singleton(RoyalBattleScoreRankPanel).open();
+      dispatcher.emit(EventName.REQ_ROYAL_BATTLE_SCORE_RANK);
+    });
+    this.on(EventName.OPEN_ROYAL_BATTLE_RANK_PANEL, () => {
+      singleton(RoyalBattleRankPanel).open();
+      dispatcher.emit(EventName.REQ_ROYAL_BATTLE_RANK);
+    });
   }
 
   protected override registerMsgHandler(): void {

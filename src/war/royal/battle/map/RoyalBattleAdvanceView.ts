@@ -2,6 +2,7 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { GameManager } from '#core/app/GameManager';
 import { Image } from '#core/lib/Image';
+import { Timer } from '#core/lib/Timer';
 import { RoyalBattleState } from '#protocol';
 import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
@@ -37,7 +38,7 @@ export class RoyalBattleAdvanceView extends PopPanel {
   }
 
   protected override active(): void {
-    this.startTimer(2, this.writeTime);
+    this.startTimer(Timer.SECOND, this.writeTime);
     this.writeTime();
   }
 

@@ -1,12 +1,11 @@
 import { eventType } from '#engine';
-import type { M_WAR_PALACE_FIGHT_RESULT } from '#protocol';
+import { ATTACK_WON, type M_WAR_PALACE_FIGHT_RESULT } from '#protocol';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
 import { languageTexts } from '#ui/util/languageTexts';
 import { FightResultPanelBase } from '../../../common/panels/FightResultPanelBase';
 
 const word = languageTexts({ taken: 1343, held: 1344, finallyTaken: 1345, finallyHeld: 1346 });
 
-const ATTACK_WON = 1;
 const FINAL = 1;
 /** The picture and the line of a held and of a taken city, after a round and after the last. */
 const ROUND = [

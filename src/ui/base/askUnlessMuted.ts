@@ -1,5 +1,6 @@
-import { Alert } from '#ui/base/Alert';
-import { languageTexts } from '#ui/util/languageTexts';
+import { languageTexts } from '../util/languageTexts';
+import { Alert } from './Alert';
+import type { AlertRequest } from './AlertRequest';
 
 const word = languageTexts({ cancel: 104, doNotAsk: 560 });
 
@@ -9,6 +10,7 @@ export function askUnlessMuted<Flag extends string>(
   manager: NoInfer<Record<Flag, boolean>>,
   flag: Flag,
   goOn: () => void,
+  labels: Pick<AlertRequest, 'okLabel' | 'noLabel' | 'checkLabel'> = {},
 ): void {
   if (manager[flag]) {
     goOn();
@@ -17,5 +19,5 @@ export function askUnlessMuted<Flag extends string>(
   const onCheck = () => {
     manager[flag] = true;
   };
-  Alert.ask({ text, onOk: goOn, noLabel: word('cancel'), checkLabel: word('doNotAsk'), onCheck });
+  Alert.ask({ text, onOk: goOn, noLabel: word('cancel'), checkLabel: word('doNotAsk'), onCheck, ...labels });
 }
