@@ -2,7 +2,7 @@ import { WeekGiftPropsGrid } from '#activities/shared/WeekGiftPropsGrid';
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { Image } from '#core/lib/Image';
-import { clock, DOUBLE_TAP_MS, Scroller } from '#engine';
+import { Scroller } from '#engine';
 import { MailType } from '#protocol';
 import { BaseContainer } from '#ui/base/BaseContainer';
 import { ZorScroller } from '#ui/base/ZorScroller';
@@ -32,8 +32,6 @@ export class MailContentSubView extends BaseContainer {
   private claimButton: SimpleButton;
   private deleteButton: SimpleButton;
   private mail: MailVo | undefined;
-  /** On the engine's clock. A double tap on a button must not reach the mail that has taken the place. */
-  private openedAt: number;
 
   /** Shows a mail, and has it marked as read. */
   setData(mail: MailVo): void {
@@ -47,7 +45,7 @@ export class MailContentSubView extends BaseContainer {
     this.deleteButton.visible = !canClaim;
     if (mail !== this.mail) {
       this.textScroller.scrollV = 0;
-      this.openedAt = clock.now;
+      this.unsettle();
     }
     this.mail = mail;
     if (!isRead) GameDispatcher.getInstance().emit(EventName.REQ_MAIL_READ, [id]);
@@ -71,8 +69,7 @@ export class MailContentSubView extends BaseContainer {
   private addButton(source: string, label: string, request: typeof EventName.REQ_MAIL_DEL): SimpleButton {
     const button = this.add(new SimpleButton(source, label), { x: 230, y: HEIGHT + 6, width: 130, height: 56 });
     this.onTap(button, () => {
-      if (this.mail && clock.now - this.openedAt > DOUBLE_TAP_MS)
-        GameDispatcher.getInstance().emit(request, [this.mail.id]);
+      if (this.mail && this.isSettled) GameDispatcher.getInstance().emit(request, [this.mail.id]);
     });
     return button;
   }

@@ -1,4 +1,4 @@
-import { GameTouch } from '#engine';
+import { Box, GameTouch } from '#engine';
 import { Backdrop } from '#ui/base/Backdrop';
 import { BaseContainer } from '#ui/base/BaseContainer';
 
@@ -6,7 +6,8 @@ import { BaseContainer } from '#ui/base/BaseContainer';
 export class ChatMaskPanel extends BaseContainer {
   constructor() {
     super();
-    this.addChildAt(new Backdrop(0), 0).addEventListener(GameTouch.BEGIN, () => this.close());
+    this.addEventListener(Box.ADDED_TO_STAGE, this.unsettle, this);
+    this.addChildAt(new Backdrop(0), 0).addEventListener(GameTouch.BEGIN, () => this.isSettled && this.close());
   }
 
   close(): void {

@@ -5,6 +5,7 @@ import { Timer } from '#core/lib/Timer';
 import {
   Box,
   clock,
+  DOUBLE_TAP_MS,
   type Emitter,
   type EventType,
   type GameEvent,
@@ -39,6 +40,8 @@ export class BaseContainer extends Box {
   #running: Cancellable[] = [];
   readonly #timers = new Set<() => void>();
   #spentAt = Number.NEGATIVE_INFINITY;
+  /** When touches began to mean something else here. */
+  #turnedAt = Number.NEGATIVE_INFINITY;
 
   /** No view has a skin file; all build their children in code. */
   constructor(_skinName = '') {
@@ -46,6 +49,14 @@ export class BaseContainer extends Box {
     this.addEventListener(Box.ADDED_TO_STAGE, this.#onAdded, this);
     this.addEventListener(Box.REMOVED_FROM_STAGE, this.#onRemoved, this);
     this.configUI();
+  }
+
+  /**
+   * False just after `unsettle`: the second tap of a double one was not meant for the cell's next entry, nor to close the
+   * window that the first has opened. The touch layer sees to the rest.
+   */
+  get isSettled(): boolean {
+    return clock.now - this.#turnedAt > DOUBLE_TAP_MS;
   }
 
   /** Takes the view off its parent for good. Pooled views override it to clean themselves and return to their pool. */
@@ -57,6 +68,11 @@ export class BaseContainer extends Box {
   }
 
   protected configUI(): void {}
+
+  /** The view has opened, or what a touch does here has changed. A list's cells call it for each new entry. */
+  protected unsettle(): void {
+    this.#turnedAt = clock.now;
+  }
 
   /** The view has come onto the stage: listen, and refresh from the current state. */
   protected active(): void {}

@@ -1,4 +1,3 @@
-import { clock, DOUBLE_TAP_MS } from '#engine';
 import { BaseContainer } from './BaseContainer';
 
 /** The base of a list's cells. A cell is reused for other entries, so `dataChanged` must draw all of it anew. */
@@ -6,8 +5,6 @@ export class BaseItemRenderer<T = unknown> extends BaseContainer {
   private cellData: T;
   private cellIndex: number | undefined;
   private cellSelected: boolean | undefined;
-  /** When taps began to mean something else here, on the engine's clock. */
-  private turnedAt: number | undefined;
 
   /** The entry shown. Every write redraws, also of the same entry. */
   get data(): T {
@@ -39,22 +36,9 @@ export class BaseItemRenderer<T = unknown> extends BaseContainer {
     this.selectedChanged();
   }
 
-  /**
-   * False just after the entry has taken the place of another. What a tap does may take its entry off the list, and the
-   * second tap of a double one is not meant for the next.
-   */
-  get isSettled(): boolean {
-    return this.turnedAt === undefined || clock.now - this.turnedAt > DOUBLE_TAP_MS;
-  }
-
   /** Tells entries apart for `isSettled`. A list that the server sends anew brings its old ones as new records. */
   protected entryKey(entry: T): unknown {
     return entry;
-  }
-
-  /** For a button that turns into another. */
-  protected unsettle(): void {
-    this.turnedAt = clock.now;
   }
 
   protected dataChanged(): void {}

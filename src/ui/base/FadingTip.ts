@@ -1,4 +1,4 @@
-import { clock, DOUBLE_TAP_MS, GameTouch, stopTweens } from '#engine';
+import { GameTouch, stopTweens } from '#engine';
 import { Backdrop } from './Backdrop';
 import { BaseContainer } from './BaseContainer';
 
@@ -8,19 +8,18 @@ const FADE_MS = 300;
 export class FadingTip extends BaseContainer {
   protected readonly gMask: Backdrop;
   private isFadingOut: boolean;
-  private openedAt: number;
 
   constructor(skinName: string, backdropOpacity: number) {
     super(skinName);
     this.gMask = new Backdrop(backdropOpacity);
-    this.gMask.addEventListener(GameTouch.BEGIN, this.onPress, this);
+    this.gMask.addEventListener(GameTouch.BEGIN, () => this.isSettled && this.tweenClose(), this);
   }
 
   /** Fades in from the present opacity, also in the middle of fading out. */
   tweenOpen(): void {
     this.addChildAt(this.gMask, 0);
     this.isFadingOut = false;
-    this.openedAt = clock.now;
+    this.unsettle();
     stopTweens(this);
     this.startTween(this).to({ alpha: 1 }, FADE_MS);
   }
@@ -35,10 +34,5 @@ export class FadingTip extends BaseContainer {
   /** Closes at once. */
   close(): void {
     this.removeFromParent();
-  }
-
-  /** A double tap on what opens the tip must not close it again. */
-  private onPress(): void {
-    if (clock.now - this.openedAt > DOUBLE_TAP_MS) this.tweenClose();
   }
 }

@@ -1,7 +1,7 @@
 import { LayerManager } from '#core/app/LayerManager';
 import { Image } from '#core/lib/Image';
 import { SoundUtil } from '#core/lib/SoundUtil';
-import { Box, clock, DOUBLE_TAP_MS, eventType, type Grid, Stage, stage, type Timeout } from '#engine';
+import { Box, eventType, type Grid, Stage, stage, type Timeout } from '#engine';
 import { SimpleButton } from '../widgets/SimpleButton';
 import { Backdrop } from './Backdrop';
 import { BaseContainer } from './BaseContainer';
@@ -70,8 +70,6 @@ export class PopPanel extends BaseContainer {
   private groundLayer: PanelGround | undefined;
   private bottomGroup: Box | undefined;
   private isOpenNow: boolean;
-  /** On the engine's clock. */
-  private poppedAt: number;
   private isPlayerClosing: boolean;
   private closeBlock: Timeout | undefined;
 
@@ -185,12 +183,8 @@ export class PopPanel extends BaseContainer {
       this.useCloseButton(this.gTopStrip.backButton);
     }
     if (this.gIsSubPanel) this.gImgCloseTxt.source = 'bgSkin_json.bg_txt_png';
-    if (this.gIsSubPanel && this.gShowCloseArea) this.onTap(this.gBgMask, this.onTapOutside);
-  }
-
-  /** A double tap on the button that opens the panel must not close it again. */
-  private onTapOutside(): void {
-    if (clock.now - this.poppedAt > DOUBLE_TAP_MS) this.onClickCloseHandler();
+    if (this.gIsSubPanel && this.gShowCloseArea)
+      this.onTap(this.gBgMask, () => this.isSettled && this.onClickCloseHandler());
   }
 
   /** Keeps the player from closing the panel for a while; 0 means the usual half second. */
@@ -219,7 +213,7 @@ export class PopPanel extends BaseContainer {
     if (this.gTopStrip) this.addChild(this.gTopStrip);
     this.onResizeHandler();
     if (this.openSound) SoundUtil.playEffectSound(this.openSound);
-    this.poppedAt = clock.now;
+    this.unsettle();
     layer.addChild(this);
     // `active` may have closed it again.
     if (!this.onStage) return;

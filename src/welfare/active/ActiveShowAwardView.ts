@@ -39,8 +39,9 @@ export class ActiveShowAwardView extends BaseContainer {
   }
 
   protected override active(): void {
+    this.unsettle();
     this.listen(stage, captured(GameTouch.BEGIN), ({ stageX, stageY }) => {
-      if (!this.getStageRect().contains(stageX, stageY)) this.removeFromParent();
+      if (this.isSettled && !this.getStageRect().contains(stageX, stageY)) this.removeFromParent();
     });
   }
 }

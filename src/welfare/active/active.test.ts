@@ -76,7 +76,12 @@ test('an unfinished entry counts, previews its award and leads to its screen', a
   tap(hudIcon(ActivityIconConst.ICON_ACTIVE));
   await settle();
   expect(textsOf(rowOf('徵收'))).toContain('1/2');
-  tap(shownIn(rowOf('徵收'), PropsGrid)[0]);
+  const [award] = shownIn(rowOf('徵收'), PropsGrid);
+  tap(award);
+  // The second of two taps seldom hits the very same point.
+  const { x, y } = award.localToStage(award.width / 2 - 3, award.height / 2 - 3);
+  stage.fingers.press(x, y);
+  stage.fingers.release(x, y);
   await settle();
   await screenshot('active-preview');
   expect(shownIn(ActiveShowAwardView.getInstance(), PropsGrid)).toHaveLength(2);

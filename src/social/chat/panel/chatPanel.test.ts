@@ -22,10 +22,10 @@ import { ChatCommonPanel } from './ChatCommonPanel';
 import { ChatHistoryPanel } from './ChatHistoryPanel';
 
 const only = <T extends Box>(type: abstract new (...args: never[]) => T): T => shownIn(stage, type)[0];
-const tapPicture = (part: string) => {
+const tapPicture = (part: string, touch = tap) => {
   const button = shownIn(stage, SimpleButton).findLast(({ source }) => source.includes(part));
   if (!button) throw new Error(`No button shows ${part}`);
-  tap(button);
+  touch(button);
 };
 const tapTab = async (channel: number) => {
   const tabs = shownIn(only(ChatCommonPanel), TabBar)[0];
@@ -67,7 +67,7 @@ test('a line with a face goes to the world, and the next one has to wait', async
   tapPicture('sendBtn');
   expect(notices()).toEqual(['發言太快了，請4秒後再試', '請先輸入內容']);
 
-  tapPicture('shortCutBtn');
+  tapPicture('shortCutBtn', doubleTap);
   await settle();
   expect(textsOf(only(ChatHistoryPanel))).toEqual(['大家好<b>']);
   tap(only(ChatHistoryPanel).localToStage(100, 30));
