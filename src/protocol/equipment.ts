@@ -67,14 +67,18 @@ export class C_WASHING_EQUIP extends request(17117, {
 export class M_WASHING_EQUIP extends reply(17118, { generalId: Number, equipId: Number, lockIndexList: [Int8] }) {}
 
 /** Asks for the attributes of a piece that is described by value. */
-export class C_EQUIP_DETAIL extends question(17121, {
-  tid: Number,
-  strengthLv: Int16,
-  upgradeLv: Int8,
-  upQualityStep: Int8,
-  stoneList: [StoneInfoSocketVo],
-  danAttr: [AttrSocketVo],
-}) {}
+export class C_EQUIP_DETAIL extends question(
+  17121,
+  {
+    tid: Number,
+    strengthLv: Int16,
+    upgradeLv: Int8,
+    upQualityStep: Int8,
+    stoneList: [StoneInfoSocketVo],
+    danAttr: [AttrSocketVo],
+  },
+  () => M_EQUIP_DETAIL,
+) {}
 export class M_EQUIP_DETAIL extends reply(17122, {
   tid: Number,
   strengthLv: Int16,

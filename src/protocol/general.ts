@@ -127,7 +127,7 @@ export class M_GENERAL_LEVEL_EXP extends reply(13004, {
 export class M_GENERAL_UPDATE_ATTR_INT extends reply(13006, { id: Number, attrList: [AttrSocketVo] }) {}
 
 /** Asks for a template that the configuration does not hold in full. */
-export class C_GENERAL_CFG extends question(13035, { tid: Number }) {}
+export class C_GENERAL_CFG extends question(13035, { tid: Number }, () => M_GENERAL_CFG) {}
 export class M_GENERAL_CFG extends reply(13036, {
   tid: Number,
   baseTid: Int16,
@@ -153,7 +153,7 @@ export class C_GENERAL_MANUAL extends question(13038) {}
 export class M_GENERAL_MANUAL extends reply(13039, { generalTidList: [Number] }) {}
 
 /** Asks for a computer general as a whole record. */
-export class C_HIGH_GENERAL_CFG extends question(13043, { tid: Number }) {}
+export class C_HIGH_GENERAL_CFG extends question(13043, { tid: Number }, () => M_HIGH_GENERAL_CFG) {}
 export class M_HIGH_GENERAL_CFG extends reply(13044, {
   tid: Number,
   baseTid: Int16,

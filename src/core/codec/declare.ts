@@ -66,8 +66,8 @@ export function request<const S extends Schema = NoFields>(cmd: number, schema?:
 
 /**
  * The base of a request class that only asks: it changes nothing, so a window that is open asks again after a lost
- * connection. Give `until` where a late answer would do harm, as when it opens a window or undoes what the player has
- * set since: then the question is not asked again once that reply has come.
+ * connection. Give `until` where a second answer brings nothing new, or would do harm, as when it opens a window or
+ * undoes what the player has set since: then the question is not asked again once that reply has come.
  */
 /* @__NO_SIDE_EFFECTS__ */
 export function question<const S extends Schema = NoFields>(

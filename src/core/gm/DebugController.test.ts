@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { clock } from '#engine';
+import { Box, clock, GameTouch, stage } from '#engine';
 import { hideDebug } from '#host/debugPanel';
-import { tap } from '#testing/screen';
 import { Debug } from '../app/Debug';
 import { log } from '../lib/log';
 import { RoleManager } from '../role/RoleManager';
@@ -34,16 +33,23 @@ afterEach(() => {
 test.each([
   { opens: true, taps: [100, 1100, 1200, 50, 150, 199] },
   { opens: true, taps: [0, 1000, 1279, 200, 200, 0] },
+  { opens: true, taps: [100, 1100, 1100, 100, 100, 100], gapMs: 150 },
   { opens: true, taps: [100, 'pause', 100, 1100, 1200, 50, 150, 199] },
   { opens: false, taps: [100, 1100, 1200, 'pause', 50, 150, 199] },
   { opens: false, taps: [100, 1100, 500, 1200, 50, 150, 199] },
   { opens: false, taps: [100, 100, 1100, 1200, 50, 150, 199] },
   { opens: false, taps: [100, 1100, 1200, 50, 150, 199], isGm: false },
-])('the taps $taps open the panel: $opens', ({ opens, taps, isGm }) => {
+])('the taps $taps open the panel: $opens', ({ opens, taps, isGm, gapMs = 900 }) => {
   start({ isGm });
+  // As a map or a backdrop would.
+  stage
+    .add(new Box(), { width: 1280, height: 720 })
+    .addEventListener(GameTouch.TAP, (touch) => touch.stopPropagation());
   for (const x of taps) {
-    clock.advance(900);
-    if (typeof x === 'number') tap({ x, y: 300 });
+    clock.advance(gapMs);
+    if (typeof x !== 'number') continue;
+    stage.fingers.press(x, 300);
+    stage.fingers.release(x, 300);
   }
   expect(shownText() !== undefined).toBe(opens);
 });

@@ -44,8 +44,9 @@ export class DebugController extends Controller {
   }
 
   override gameStartCallBack(): void {
-    // Heard on the way down, since the box under the finger may stop the tap.
-    if (RoleManager.getInstance().roleInfo.isOpenGM) stage.addEventListener(captured(GameTouch.TAP), this.onTap, this);
+    // Heard on the way down, since the box under the finger may stop it. Of quick taps only the first raises `TAP`.
+    if (RoleManager.getInstance().roleInfo.isOpenGM)
+      stage.addEventListener(captured(GameTouch.BEGIN), this.onTap, this);
   }
 
   open(): void {

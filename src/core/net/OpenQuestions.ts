@@ -12,17 +12,23 @@ import { WebSocket } from './WebSocket';
 export class OpenQuestions {
   private readonly socket = WebSocket.getInstance();
   private readonly asked = new Map<PopPanel, RequestMessage[]>();
+  /** Asked on the return by whoever hears of it too, and so not again here. */
+  private renewed: Set<string> | undefined;
 
   constructor() {
     PopPanelManager.getInstance().addEventListener(PopPanelManager.PANEL_CLOSE_EVENT, ({ data: panel }) => {
       this.asked.delete(panel);
     });
     // Maps and tutorials first go back to where they were, and close what is in their way.
-    hearReconnect(() => soon(() => this.askAgain()), this);
+    hearReconnect(() => {
+      this.renewed = new Set();
+      soon(() => this.askAgain());
+    }, this);
   }
 
   /** A question belongs to the window that is on top once the player's tap has had its effect: many ask, then open. */
   note(question: RequestMessage): void {
+    this.renewed?.add(keyOf(question));
     soon(() => {
       const panel = PopPanelManager.getInstance().openPanels.at(-1);
       if (!panel) return;
@@ -42,7 +48,10 @@ export class OpenQuestions {
 
   private askAgain(): void {
     const questions = new Map([...this.asked.values()].flat().map((it) => [keyOf(it), it]));
-    for (const question of questions.values()) this.socket.sendCmd(question.CMD, question);
+    for (const [key, question] of questions) {
+      if (!this.renewed?.has(key)) this.socket.sendCmd(question.CMD, question);
+    }
+    this.renewed = undefined;
   }
 }
 

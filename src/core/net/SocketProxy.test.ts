@@ -14,6 +14,7 @@ import { Controller } from '../app/Controller';
 import { EventName } from '../app/EventName';
 import { GameDispatcher } from '../app/GameDispatcher';
 import { GameManager } from '../app/GameManager';
+import { hearReconnect } from '../app/hearReconnect';
 import type { RequestMessage } from '../codec/index';
 import { SocketProxy } from './SocketProxy';
 import { WebSocket } from './WebSocket';
@@ -83,6 +84,9 @@ it('asks again after a lost connection what the open windows have asked', async 
   expect(await comeBack()).toEqual([C_RANK_LIST.CMD, C_RANK_LIST.CMD]);
   upper.close();
   expect(await comeBack()).toEqual([C_RANK_LIST.CMD]);
+  // What others ask for by themselves is not asked twice, then or at the next return.
+  hearReconnect(() => proxy.send(C_TAX_PANEL.of({})), lower);
+  for (let times = 0; times < 2; times++) expect(await comeBack()).toEqual([C_TAX_PANEL.CMD, C_RANK_LIST.CMD]);
 });
 
 describe('delivery', () => {
