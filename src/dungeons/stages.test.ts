@@ -183,7 +183,7 @@ describe('the hero dungeon', () => {
     await expectServerAgrees(player, () => DupHeroManager.getInstance().getStarAwardHasGet(10));
   });
 
-  test('the chapter on show follows the progress and the level', async () => {
+  test('the chapter on show follows the progress and the level, and else the player', async () => {
     await enterHud();
     await open(TYPE_HERO);
     const passed = (count: number) => Array.from({ length: count }, (_, index) => stars(101 + index, 1));
@@ -198,6 +198,16 @@ describe('the hero dungeon', () => {
       await settle();
       expect([view().details.stage?.id, view().map.markers.map(({ state }) => state)]).toEqual([stageId, states]);
     }
+
+    // After a lost connection the same records come again.
+    await press(view().strip.getItemByIndex(0) as Box);
+    await press(view().map.markers[1]);
+    giveRecord(0, 500, ...passed(8));
+    await settle();
+    expect([view().details.stage?.id, view().strip.items.map(({ isSelect }) => isSelect)]).toEqual([
+      102,
+      [true, false],
+    ]);
   });
 
   test('a hard stage and a chapter refuse in order', async () => {

@@ -102,9 +102,14 @@ export class DupHeroManager extends Emitter {
     return chapter?.type === type ? chapter : undefined;
   }
 
+  /** The stage to fight next; 0 when none is left. */
+  getCurrentIdByType(type: number): number {
+    return type === DupHeroConst.TYPE_HARD ? this.hardDup : this.easyDup;
+  }
+
   /** The chapter of the stage to fight next; nothing when none is left. */
   getShowChapterIdByType(type: number): number | undefined {
-    return this.stages.get(type === DupHeroConst.TYPE_HARD ? this.hardDup : this.easyDup)?.chapter;
+    return this.stages.get(this.getCurrentIdByType(type))?.chapter;
   }
 
   /** Whether the player has not come that far yet. */

@@ -26,8 +26,8 @@ export class DupHeroMap extends Scroller {
   private readonly roads = this.content.add(new CellGroup(() => new Image('dupHeroSkin_json.dupHero_11_png')));
   private readonly markerLayer = this.content.add(new Box());
 
-  /** Chooses the furthest open stage. With `endsHere` the last one is marked as the stage to fight. */
-  show(stages: readonly DupHeroBaseVo[], endsHere: boolean): void {
+  /** Chooses that stage or the furthest open one. With `endsHere` the last one is marked as the stage to fight. */
+  show(stages: readonly DupHeroBaseVo[], endsHere: boolean, chosenId?: number): void {
     this.stopAnimation();
     this.scrollV = 0;
     for (const marker of this.markers) marker.reset();
@@ -38,7 +38,8 @@ export class DupHeroMap extends Scroller {
       y += columnOf(index).drop;
     }
     const furthest = this.markers.findLast(({ state }) => state !== MarkerState.LOCKED) ?? this.markers.at(0);
-    if (furthest) this.choose(furthest);
+    const chosen = this.markers.find(({ stage }) => stage.id === chosenId) ?? furthest;
+    if (chosen) this.choose(chosen);
     if (endsHere) this.markers.at(-1)?.set({ state: MarkerState.CURRENT });
     this.updateHorsePath();
   }

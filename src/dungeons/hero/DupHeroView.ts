@@ -34,6 +34,8 @@ export class DupHeroView extends PopPanel {
   nextAward: Box;
   private nextAwardLabel: Label;
   private chapterId: number;
+  /** The stage to fight next, when the view last led the player there. */
+  private currentId: number;
   /** The furthest chapter asks a higher level, so the one before it stands in. */
   private isFallBack: boolean;
   private pendingChapter: Cancellable | undefined;
@@ -80,8 +82,19 @@ export class DupHeroView extends PopPanel {
 
   protected override active(): void {
     this.listen(this.manager, DupHeroManager.EVENT_DUP_HERO_AWARD, this.updateNowAward);
-    this.listen(this.manager, DupHeroManager.EVENT_DUP_HERO_UPDATE, this.updateChapterTab);
+    this.listen(this.manager, DupHeroManager.EVENT_DUP_HERO_UPDATE, this.onRecords);
     this.updateChapterTab();
+  }
+
+  /** They also come after a lost connection: only progress takes the player away from what he has chosen. */
+  private onRecords(): void {
+    if (this.manager.getCurrentIdByType(this.type) !== this.currentId) {
+      this.updateChapterTab();
+      return;
+    }
+    this.markChapter(this.chapterId);
+    this.updateNowAward();
+    this.onTabChapterChangeHandler(this.chapterId, this.details.stage?.id);
   }
 
   private updateChapterTab(): void {
@@ -90,6 +103,8 @@ export class DupHeroView extends PopPanel {
     const furthest = chapters.find(({ id }) => id === furthestId) ?? chapters.at(-1);
     this.isFallBack = !!furthest && furthest !== chapters[0] && playerLevel() < furthest.enter_lv;
     const targetId = (furthest?.id ?? 0) - Number(this.isFallBack);
+    this.currentId = this.manager.getCurrentIdByType(this.type);
+    this.chapterId = targetId;
     this.strip.stopAnimation();
     this.markChapter(targetId);
     this.updateNowAward();
@@ -120,14 +135,14 @@ export class DupHeroView extends PopPanel {
     }
   }
 
-  private onTabChapterChangeHandler(chapterId: number): void {
+  private onTabChapterChangeHandler(chapterId: number, chosenStage?: number): void {
     const furthestId = this.manager.getShowChapterIdByType(this.type);
     const endsHere =
       furthestId === undefined
         ? chapterId === this.strip.items.length
         : this.isFallBack && chapterId === furthestId - 1;
     this.chapterId = chapterId;
-    this.map.show(this.manager.getDupHeroListByChapter(chapterId), endsHere);
+    this.map.show(this.manager.getDupHeroListByChapter(chapterId), endsHere, chosenStage);
   }
 
   private updateNowAward(): void {
