@@ -92,7 +92,7 @@ export class SurrenderController extends Controller {
   private onDoZhaoxiangGeneralMagHandler({ generalId, optType, result }: M_DO_ZHAOXIANG_GENERAL): void {
     const isDone = result.value === SUCCESS;
     const tid = this.manager.surrenderDic.get(generalId);
-    // A double tap asks twice, and the refusal of the second must not undo the first.
+    // Tapped again before the answer, a button asks twice; the refusal of the second must not undo the first.
     if (tid === undefined) return;
     if (isDone) this.manager.surrenderDic.delete(generalId);
     if (this.gSurrenderPanel?.isPop) this.gSurrenderPanel.setState(generalId, optType.value, isDone);

@@ -4,7 +4,7 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { LayerManager } from '#core/app/LayerManager';
 import { singleton } from '#core/lib/singleton';
-import { C_CHAT, C_CHAT_CLOSE, C_CHAT_PLAYER, M_CHAT, M_CHAT_PLAYER, M_CHAT_PLAYER_ONLINE } from '#protocol';
+import { C_CHAT, C_CHAT_CLOSE, C_CHAT_PLAYER, M_CHAT, M_CHAT_PLAYER, M_CHAT_PLAYER_ONLINE, NOBODY } from '#protocol';
 import { ChatConst } from './ChatConst';
 import { ChatManager } from './ChatManager';
 import { ChatView } from './panel/ChatView';
@@ -20,7 +20,7 @@ export class ChatController extends Controller {
 
   protected override listNotification(): void {
     const { manager, socket } = this;
-    this.on(EventName.CHAT_SEND, ({ data }) => socket.send(C_CHAT.of({ ...data, recvId: '0' })));
+    this.on(EventName.CHAT_SEND, ({ data }) => socket.send(C_CHAT.of({ ...data, recvId: NOBODY })));
     this.on(EventName.CHAT_PRIVATE_SEND, ({ data }) => socket.send(C_CHAT.of({ channel: ChatConst.PRIVATE, ...data })));
     this.on(EventName.CHAT_OTHER_PLAYER_INFO_SEND, ({ data }) => {
       socket.send(C_CHAT_PLAYER.of({ playerId: data.roleID }));

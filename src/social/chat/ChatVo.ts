@@ -1,12 +1,12 @@
 import { RoleManager } from '#core/role/RoleManager';
-import type { M_CHAT } from '#protocol';
+import { type M_CHAT, NOBODY } from '#protocol';
 import type { NoticeParamVo } from '../notice/NoticeParamVo';
 import { ChatUtil } from './ChatUtil';
 
 /** One line of chat. */
 export class ChatVo {
   channel = 0;
-  sendId = '0';
+  sendId = NOBODY;
   /** Written by a player: escape it before it enters markup. */
   sendName = '';
   vipLevel = 0;

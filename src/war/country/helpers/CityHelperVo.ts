@@ -9,6 +9,7 @@ import type { CityConfigVo } from '../cities/CityConfigVo';
 import { CityHelperShowType } from './CityHelperShowType';
 
 const { FIGHT, DECLARE, NPC_FIGHT } = CityHelperTipsType;
+
 /** A city in which the player's guild is involved, and why. */
 export class CityHelperVo extends Emitter {
   static readonly NPC_NUM_CHANGE = eventType('NPC_NUM_CHANGE');
