@@ -197,7 +197,7 @@ export const RANKED_COPIES = {
     },
     exchange: {
       info: 'M_KAIFU_DUP_GENERAL_EXCHANGE*',
-      ask: 'C_KAIFU_DUP_GENERAL_EXCHANGE_ID*',
+      claim: 'C_KAIFU_DUP_GENERAL_EXCHANGE_ID*',
       reply: 'M_KAIFU_DUP_GENERAL_EXCHANGE_ID*',
     },
   }),

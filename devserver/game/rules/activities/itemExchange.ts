@@ -48,7 +48,7 @@ export const itemExchangeRules: Rules = {
     if (player.isRich) for (const entry of copies) pushCounts(player, entry);
   },
   requests: copies.map((entry) =>
-    on(entry.messages.ask, (player, { id, times }) => {
+    on(entry.messages.claim, (player, { id, times }) => {
       const refusal = exchange(player, entry, id.value, times.value);
       if (refusal) player.hint(refusal);
     }),

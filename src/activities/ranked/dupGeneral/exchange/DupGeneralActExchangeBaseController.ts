@@ -14,7 +14,7 @@ export class DupGeneralActExchangeBaseController extends Controller {
     const { exchange, Exchange } = this.copy;
     Exchange.getInstance().addEventListener(
       DupGeneralActExchangeBaseManager.REQ_EXCHANGE,
-      ({ data: { id, times } }) => this.socket.send(exchange.ask.of({ id, times })),
+      ({ data: { id, times } }) => this.socket.send(exchange.claim.of({ id, times })),
       this,
     );
     BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, this.checkFlag, this);
