@@ -74,9 +74,12 @@ export class AutoWarPanel extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(AutoWarManager.getInstance(), AutoWarManager.EVENT_AUTO_WAR_INFO, this.updateInfo);
+    this.listen(AutoWarManager.getInstance(), AutoWarManager.EVENT_AUTO_WAR_INFO, () => {
+      this.updateInfo();
+      this.warnWithoutTarget();
+    });
     this.listenBus(EventName.COUNTRY_WAR_AUTO_WAR_SAVE, this.updateFormationList);
-    this.listenBus(EventName.COUNTRY_WAR_GUILD_SAVE, this.updateGuildList);
+    this.listenBus(EventName.COUNTRY_WAR_GUILD_SAVE, this.onGuildsChosen);
     this.listenBus(EventName.SHOW_AUTO_WAR_GUIDE, this.showHelp);
     if (this.content.visible) this.updateInfo();
     GameDispatcher.getInstance().emit(EventName.COUNTRY_WAR_GUILD_INFO);
@@ -181,8 +184,16 @@ export class AutoWarPanel extends PopPanel {
     const war = AutoWarManager.getInstance();
     war.dropOwnCities();
     this.strip.update();
-    if (war.targetCities.length === 0) Message.show(word('noTarget'));
     this.updateCostShow();
+  }
+
+  private onGuildsChosen(): void {
+    this.updateGuildList();
+    this.warnWithoutTarget();
+  }
+
+  private warnWithoutTarget(): void {
+    if (AutoWarManager.getInstance().targetCities.length === 0) Message.show(word('noTarget'));
   }
 
   private updateCostShow(): void {
@@ -207,7 +218,7 @@ export class AutoWarPanel extends PopPanel {
       box.onlySelected = false;
       war.aideSetting[index] = 0;
     }
-    this.updateGuildList();
+    this.onGuildsChosen();
   }
 
   private onFightHandler(): void {

@@ -86,8 +86,12 @@ test('shows only what the server has told, and that at once', async () => {
   expect(textsOf(panel)).toContain('選擇軍團');
   panel.close();
   tell(1);
+  const said = watchNotices();
   panel.open();
   expect(buttonPictured(panel, 'autoWar_6')).toBeDefined();
+  // Without a city to attack he is told so once, when the answer comes.
+  tell(1);
+  expect(said()).toHaveLength(1);
 });
 
 test('from an army saved by taps to the award for its attacks', { timeout: 400_000 }, async () => {
