@@ -37,6 +37,8 @@ it('draws everything again after the graphics context was lost', async () => {
   stage.add(new LivePicture(red), { x: 200 });
   stage.add(picture('red'), { x: 300, filters: [new GlowFilter({ color: 0 })] });
   stage.add(picture('red'), { x: 400, mask: new Shape().circle(420, 20, 10, { fill: 0 }) });
+  const crowd = Array.from({ length: 40 }, (_, i) => i * 30);
+  for (const x of crowd) stage.add(picture('red'), { x, y: 100 });
   stage.draw();
   const context = getRenderer().gl.getExtension('WEBGL_lose_context');
   const heard = (type: string) =>
@@ -49,4 +51,5 @@ it('draws everything again after the graphics context was lost', async () => {
   await heard('webglcontextrestored');
   for (const x of [20, 120, 220, 320, 420, 520]) expect(pixelAt(x, 20), `at ${x}`).toEqual(RED);
   expect(pixelAt(440, 40)).toEqual(pixelAt(900, 9));
+  expect(crowd.filter((x) => `${pixelAt(x + 9, 120)}` !== `${RED}`)).toEqual([]);
 });

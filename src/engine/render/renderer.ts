@@ -20,6 +20,8 @@ export async function startRenderer(): Promise<WebGLRenderer> {
   extensions.add(ShadeBatcher, PaintingPipe, BracketPipe);
   const created = new WebGLRenderer();
   await created.init({ background: 0x0b0605, antialias: false, skipExtensionImports: true, hello: false });
+  // After a lost context Pixi forgets what the first 16 texture units held; a batch of ours may use more.
+  created.canvas.addEventListener('webglcontextrestored', () => created.texture.resetState());
   instance = created;
   return created;
 }
