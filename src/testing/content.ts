@@ -31,6 +31,7 @@ export async function loadSampleContent(): Promise<void> {
   const registry = FeatureRegistry.getInstance();
   registry.add(...features);
   FilterDirtyUtil.init();
-  for (const [name, table] of sampleTables) for (const parse of registry.parsersOf(name)) parse(table);
+  // `enterWorld` reads them in the pack's order; no feature may need either.
+  for (const [name, table] of [...sampleTables].reverse()) for (const parse of registry.parsersOf(name)) parse(table);
   GameManager.getInstance().isDecodedConfig = true;
 }

@@ -1,5 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { clock } from '#engine';
+import { watchComplaints } from '#testing/complaints';
+import { loadSampleContent } from '#testing/content';
 import { littleEndian, makePack, withLength } from '#testing/pack';
 import { FeatureRegistry } from '../app/FeatureRegistry';
 import { GameManager } from '../app/GameManager';
@@ -67,4 +69,10 @@ it.each([
   GameConfigController.getInstance().decodePack(packed);
   expect([isDecoded(), GameManager.getInstance().hasEnded]).toEqual([false, true]);
   expect(logged).toHaveBeenCalledWith(expect.stringContaining(place));
+});
+
+it('reads a table also when those that it names come after it', async () => {
+  const complaints = watchComplaints('warn', 'error');
+  await loadSampleContent();
+  expect(complaints()).toEqual([]);
 });

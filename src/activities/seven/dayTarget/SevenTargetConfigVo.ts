@@ -1,5 +1,5 @@
 import { raw } from '#core/config/raw';
-import { readAwards } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 
@@ -33,7 +33,11 @@ export class SevenTargetConfigVo {
   /** What it counts, and the parameter of that. */
   type = 0;
   targetId = 0;
-  awardList: readonly PropsVo[] = [];
+  private entries: readonly AwardEntry[] = [];
+
+  get awardList(): PropsVo[] {
+    return AwardUtil.toItems(this.entries);
+  }
 
   setData(id: number, source: unknown): this {
     const row = readRow(source, String(id));
@@ -47,7 +51,7 @@ export class SevenTargetConfigVo {
     this.uiCode = row.ui_code;
     this.type = row.type;
     this.targetId = row.target_id;
-    this.awardList = AwardUtil.toItems(row.day_award);
+    this.entries = row.day_award;
     return this;
   }
 }

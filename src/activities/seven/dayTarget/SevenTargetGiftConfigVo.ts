@@ -1,5 +1,5 @@
 import { raw } from '#core/config/raw';
-import { readAwards } from '#core/role/AwardPackageVo';
+import { type AwardEntry, readAwards } from '#core/role/AwardPackageVo';
 import type { PropsVo } from '#items/PropsVo';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 
@@ -25,7 +25,11 @@ export class SevenTargetGiftConfigVo {
   /** In gold. */
   oldPrice = 0;
   nowPrice = 0;
-  awardList: readonly PropsVo[] = [];
+  private entries: readonly AwardEntry[] = [];
+
+  get awardList(): PropsVo[] {
+    return AwardUtil.toItems(this.entries);
+  }
 
   setData(id: number, source: unknown): this {
     const row = readRow(source, String(id));
@@ -36,7 +40,7 @@ export class SevenTargetGiftConfigVo {
     this.vipLvl = row.vip;
     this.oldPrice = row.past_value;
     this.nowPrice = row.now_value;
-    this.awardList = AwardUtil.toItems(row.day_award);
+    this.entries = row.day_award;
     return this;
   }
 }
