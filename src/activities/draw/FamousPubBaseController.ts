@@ -1,7 +1,7 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { forCopy } from '#core/lib/forCopy';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import type { FamousPubLogType, PropAwardSocketVo } from '#protocol';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
@@ -29,7 +29,7 @@ export class FamousPubBaseController extends Controller {
     const { buy, draw, ask, claim, askLog } = this.copy;
     manager.addEventListener(OPEN_PROPS_BUY_PANEL, this.openPropsBuyPanel, this);
     manager.addEventListener(OPEN_RECORD_PANEL, ({ data }) => this.openRecordPanel(data), this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, () => manager.checkBubble(), this);
+    hearBag(manager.checkBubble, manager);
     manager.addEventListener(REQ_PROPS_BUY, ({ data }) => socket.send(buy.of({ count: data.count })), this);
     manager.addEventListener(REQ_DRAW, ({ data }) => socket.send(draw.of(ask(data))), this);
     manager.addEventListener(

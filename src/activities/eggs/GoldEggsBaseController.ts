@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import type { RequestMessage } from '#core/codec/index';
 import { forCopy } from '#core/lib/forCopy';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { ShowRewardPropPanel } from '#items/shared/ShowRewardPropPanel';
 import { AwardUtil } from '#welfare/shared/AwardUtil';
 import { AskingActivityBaseController } from '../AskingActivityBaseController';
@@ -44,7 +44,7 @@ export class GoldEggsBaseController extends AskingActivityBaseController {
       ({ data: id }) => this.act(smash.of({ id })),
       this,
     );
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, () => this.icon && this.checkFlag(), this);
+    hearBag(() => this.icon && this.checkFlag(), this);
     this.on(EventName.SOCKET_CLOSE, () => {
       manager.isOnAction = false;
     });

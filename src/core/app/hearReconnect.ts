@@ -1,3 +1,4 @@
+import { together } from '../lib/together';
 import { EventName } from './EventName';
 import { GameDispatcher } from './GameDispatcher';
 
@@ -9,9 +10,5 @@ export function hearReconnect(handler: () => void, owner: object): { cancel(): v
   const bus = GameDispatcher.getInstance();
   const returns = [EventName.SOCKET_RECONNECT, EventName.SOCKET_RECONNECT_FAIL];
   const listeners = returns.map((type) => bus.addEventListener(type, handler, owner));
-  return {
-    cancel() {
-      for (const listener of listeners) listener.cancel();
-    },
-  };
+  return together(listeners);
 }

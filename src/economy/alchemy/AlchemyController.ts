@@ -1,8 +1,8 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
-import { BagManager } from '#items/BagManager';
 import { PropsVo } from '#items/PropsVo';
+import { hearBag } from '#items/shared/hearBag';
 import { C_ALCHEMY, M_ALCHEMY } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
@@ -33,8 +33,7 @@ export class AlchemyController extends Controller {
     this.on(EventName.OPEN_ALCHEMY_PANEL, () => singleton(AlchemyPanel).open());
     this.on(EventName.OPEN_ALCHEMY_SELECT_PANEL, () => singleton(AlchemySelectPanel).open());
     this.on(EventName.ALCHEMY, ({ data }) => this.make(data.tid, data.count));
-    BagManager.getInstance().addEventListener(BagManager.BAG_INIT, this.checkFlag, this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, this.checkFlag, this);
+    hearBag(this.checkFlag, this);
   }
 
   protected override registerMsgHandler(): void {

@@ -3,8 +3,8 @@ import { GameDispatcher } from '#core/app/GameDispatcher';
 import { UrlManager } from '#core/app/UrlManager';
 import { Image } from '#core/lib/Image';
 import { Box } from '#engine';
-import { BagManager } from '#items/BagManager';
 import { CountSlider } from '#items/shared/CountSlider';
+import { hearBag } from '#items/shared/hearBag';
 import { Message } from '#ui/base/Message';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ThingTipManager } from '#ui/base/ThingTipManager';
@@ -64,8 +64,7 @@ export class AlchemyPanel extends PopPanel {
 
   protected override active(): void {
     this.listen(AlchemyManager.getInstance(), AlchemyManager.SELECT_CHANGE, this.refill);
-    this.listen(BagManager.getInstance(), BagManager.BAG_INIT, this.refill);
-    this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.refill);
+    this.whileActive(hearBag(this.refill, this));
     this.listen(RebirthMainManager.getInstance(), RebirthMainManager.FLAG_VALUE_CHANGE, this.updateDot);
     this.refill();
   }

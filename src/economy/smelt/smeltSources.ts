@@ -1,19 +1,16 @@
 import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
-import type { Listener } from '#engine';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { MasterManager } from '#generals/data/MasterManager';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { SubRoleEquipManager } from '#subgenerals/equipment/SubRoleEquipManager';
 import { SubMasterManager } from '#subgenerals/roster/SubMasterManager';
+import type { Cancellable } from '#ui/base/BaseContainer';
 
 /** Hears all that changes the entries of a kind of page, or their marks. The flags and the open page follow the same. */
-export type SmeltSource = (handler: () => void, owner: object) => Listener[];
+export type SmeltSource = (handler: () => void, owner: object) => Cancellable[];
 
-export const hearItems: SmeltSource = (handler, owner) => [
-  BagManager.getInstance().addEventListener(BagManager.BAG_INIT, handler, owner),
-  BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, handler, owner),
-];
+export const hearItems: SmeltSource = (handler, owner) => [hearBag(handler, owner)];
 
 export const hearGenerals: SmeltSource = (handler, owner) => {
   const [bus, roster, worn] = [

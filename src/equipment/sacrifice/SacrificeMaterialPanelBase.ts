@@ -1,4 +1,5 @@
 import { Image } from '#core/lib/Image';
+import { hearBag } from '#items/shared/hearBag';
 import { PopPanel } from '#ui/base/PopPanel';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -6,7 +7,7 @@ import { Label } from '#ui/widgets/Label';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { RoleEquipManager } from '../forge/RoleEquipManager';
 import { gearWord } from '../shared/gearTexts';
-import { hearBag, hearWorn } from '../shared/gearUpdates';
+import { hearWorn } from '../shared/gearUpdates';
 import { SacrificeManagerBase } from './SacrificeManagerBase';
 import type { SacrificeSelGridBase } from './SacrificeSelGridBase';
 

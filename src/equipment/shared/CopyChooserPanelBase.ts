@@ -1,12 +1,12 @@
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { type EventType, type GameEvent, Scroller } from '#engine';
+import { hearBag } from '#items/shared/hearBag';
 import { PopPanel } from '#ui/base/PopPanel';
 import { languageTexts } from '#ui/util/languageTexts';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import type { CopyAdvanceManagerBase } from './CopyAdvanceManagerBase';
 import { CopyChooserItemBase } from './CopyChooserItemBase';
-import { hearBag } from './gearUpdates';
 
 const word = languageTexts({ autoSelect: 61 });
 const COLUMNS = 2;

@@ -1,7 +1,7 @@
 import type { Box } from '#engine';
+import { hearBag } from '#items/shared/hearBag';
 import { PopTabPanel } from '#ui/base/PopTabPanel';
 import { TabData } from '#ui/widgets/TabData';
-import { hearBag } from '../shared/gearUpdates';
 import type { GearListViewBase } from './GearListViewBase';
 
 const PAGE_PLACE = { x: 290, y: 84 };

@@ -3,11 +3,12 @@ import { Box } from '#engine';
 import type { ComparedLine } from '#generals/shared/attrLines';
 import { LevelComparison } from '#generals/shared/LevelComparison';
 import { EquipManager } from '#items/EquipManager';
+import { hearBag } from '#items/shared/hearBag';
 import { PopTabView } from '#ui/base/PopTabView';
 import { RequestTipBaseView } from '#ui/base/RequestTipBaseView';
 import { SimpleButton } from '#ui/widgets/SimpleButton';
 import { RoleEquipManager } from '../forge/RoleEquipManager';
-import { hearBag, hearWorn } from '../shared/gearUpdates';
+import { hearWorn } from '../shared/gearUpdates';
 
 const HELP_WIDTH = 300;
 const COLUMN_WIDTH = 206;

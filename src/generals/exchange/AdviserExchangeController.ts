@@ -1,7 +1,7 @@
 import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { PropsComposePanel } from '#items/shared/PropsComposePanel';
 import { C_GENERAL_EXCHANGE, M_GENERAL_EXCHANGE, M_GENERAL_EXCHANGE_INFO } from '#protocol';
 import { AdviserExchangeManager } from './AdviserExchangeManager';
@@ -20,7 +20,7 @@ export class AdviserExchangeController extends Controller {
     this.on(EventName.REQ_ADVISER_EXCHANGE, ({ data }) =>
       this.socket.send(C_GENERAL_EXCHANGE.of({ generalTid: data })),
     );
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, this.manager.checkBubble, this.manager);
+    hearBag(this.manager.checkBubble, this.manager);
   }
 
   protected override registerMsgHandler(): void {

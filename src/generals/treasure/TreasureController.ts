@@ -1,8 +1,8 @@
 import { Controller } from '#core/app/Controller';
 import { hearReconnect } from '#core/app/hearReconnect';
 import { singleton } from '#core/lib/singleton';
-import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
+import { hearBag } from '#items/shared/hearBag';
 import { C_PLAYER_TREASURE_DATA, C_TREASURE_UPGRADE, M_TREASURE_UPGRADE, M_UPDATE_PLAYER_TREASURE } from '#protocol';
 import { MasterLinkConst } from '../link/MasterLinkConst';
 import { TreasureAutoBuyPanel } from './TreasureAutoBuyPanel';
@@ -27,7 +27,7 @@ export class TreasureController extends Controller {
     const { manager, socket } = this;
     const upgrade = (autoBuy: number) => socket.send(C_TREASURE_UPGRADE.of({ autoBuy }));
     hearReconnect(this.askForState, this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, manager.checkCanStep, manager);
+    hearBag(manager.checkCanStep, manager);
     manager.addEventListener(TreasureManager.REQ_TREASURE_DATA, () => socket.send(C_PLAYER_TREASURE_DATA.of({})), this);
     manager.addEventListener(TreasureManager.REQ_TREASURE_UP, ({ data }) => upgrade(data.isAutoBuy), this);
     manager.addEventListener(TreasureManager.OPEN_TREASURE_SUC_PANEL, this.celebrate, this);

@@ -13,6 +13,7 @@ import { BagManager } from '../BagManager';
 import { BagTabType } from '../BagTabType';
 import { PropsManager } from '../PropsManager';
 import type { PropsVo } from '../PropsVo';
+import { hearBag } from '../shared/hearBag';
 import { BagPanel } from './BagPanel';
 
 const STEP = GuideConst.GUIDE_INDEX_4;
@@ -41,8 +42,7 @@ export class BagGuideController extends Controller {
     this.on(EventName.CLOSE_STORY, ({ data }) => data === 3 && this.startSoon());
     this.on(EventName.ITEM_COMPOSED, ({ data }) => this.isDue && makesGeneral(data.tid) && this.finish());
     // These run before the window's own listeners. A tidy moves the debris, and each rebuild closes the hole.
-    this.bag.addEventListener(BagManager.BAG_INIT, this.keepLeading, this);
-    this.bag.addEventListener(BagManager.BAG_UPDATE, this.keepLeading, this);
+    hearBag(this.keepLeading, this);
   }
 
   private get isDue(): boolean {

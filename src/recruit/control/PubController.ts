@@ -1,7 +1,7 @@
 import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { MasterManager } from '#generals/data/MasterManager';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { knownGenerals } from '../data/generalRow';
 import { PubOneDrawPanel } from '../draw/PubOneDrawPanel';
 import { PubTenDrawPanel } from '../draw/PubTenDrawPanel';
@@ -33,8 +33,7 @@ export class PubController extends PubControllerBase {
   protected override listNotification(): void {
     super.listNotification();
     const updateDot = () => this.family.manager.checkBubble();
-    BagManager.getInstance().addEventListener(BagManager.BAG_INIT, updateDot, this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, updateDot, this);
+    hearBag(updateDot, this);
     this.on(EventName.FUNCTION_OPEN_INIT_COMPLETE, updateDot);
     this.on(EventName.FUNCTION_ADD, updateDot);
     this.on(EventName.CLOSE_STORY, ({ data }) => pubGuide.onStoryClosed(data));

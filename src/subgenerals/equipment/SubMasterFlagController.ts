@@ -3,7 +3,7 @@ import { EventName } from '#core/app/EventName';
 import { singleton } from '#core/lib/singleton';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { SubMasterManager } from '../roster/SubMasterManager';
 import { SubMasterFlagManager } from './SubMasterFlagManager';
 import { SubRoleEquipManager } from './SubRoleEquipManager';
@@ -19,10 +19,9 @@ export class SubMasterFlagController extends Controller {
   }
 
   protected override listNotification(): void {
-    const [bag, worn] = [BagManager.getInstance(), SubRoleEquipManager.getInstance()];
+    const worn = SubRoleEquipManager.getInstance();
     const { roleInfo } = RoleManager.getInstance();
-    bag.addEventListener(BagManager.BAG_INIT, this.checkFlag, this);
-    bag.addEventListener(BagManager.BAG_UPDATE, this.checkFlag, this);
+    hearBag(this.checkFlag, this);
     // It follows `INIT_DATA` as well.
     SubMasterManager.getInstance().addEventListener(SubMasterManager.UPDATE_DATA, this.checkFlag, this);
     worn.addEventListener(SubRoleEquipManager.EQUIP_LIST_INIT, this.checkFlag, this);

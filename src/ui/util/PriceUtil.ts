@@ -1,9 +1,10 @@
 import { UrlManager } from '#core/app/UrlManager';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
-import type { Listener } from '#engine';
 import { BagManager } from '#items/BagManager';
 import { PropsVo } from '#items/PropsVo';
+import { hearBag } from '#items/shared/hearBag';
+import type { Cancellable } from '../base/BaseContainer';
 import { MoneyUtil } from './MoneyUtil';
 
 /** For prices that the tables give by item id, which may name a currency as well as an item of the bag. */
@@ -19,11 +20,10 @@ export class PriceUtil {
   }
 
   /** Hears whenever the player may afford more or less than before. */
-  static hearAmounts(handler: () => void, owner: object): Listener[] {
+  static hearAmounts(handler: () => void, owner: object): Cancellable[] {
     return [
       RoleManager.getInstance().roleInfo.addEventListener(RoleVo.CHANGE_MONEY, handler, owner),
-      BagManager.getInstance().addEventListener(BagManager.BAG_INIT, handler, owner),
-      BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, handler, owner),
+      hearBag(handler, owner),
     ];
   }
 }

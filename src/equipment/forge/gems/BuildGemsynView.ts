@@ -1,11 +1,11 @@
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
+import { hearBag } from '#items/shared/hearBag';
 import { PropsType } from '#protocol';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { DownMenu } from '#ui/menu/DownMenu';
 import { CheckBox } from '#ui/widgets/CheckBox';
 import { ForgePageBase } from '../../shared/forge/ForgePageBase';
-import { hearBag } from '../../shared/gearUpdates';
 import { BuildConst } from '../BuildConst';
 import { BuildManager } from '../BuildManager';
 import { BuildGemsynGrid } from './BuildGemsynGrid';

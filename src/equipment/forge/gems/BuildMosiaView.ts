@@ -1,9 +1,10 @@
 import { Image } from '#core/lib/Image';
 import { EquipManager } from '#items/EquipManager';
+import { hearBag } from '#items/shared/hearBag';
 import { ZorScroller } from '#ui/base/ZorScroller';
 import { PropsGrid } from '#ui/widgets/PropsGrid';
 import { ForgePageBase } from '../../shared/forge/ForgePageBase';
-import { hearBag, hearWorn } from '../../shared/gearUpdates';
+import { hearWorn } from '../../shared/gearUpdates';
 import { BuildManager } from '../BuildManager';
 import { BuildMosiaGrid } from './BuildMosiaGrid';
 import { BuildMosiaItem } from './BuildMosiaItem';

@@ -2,6 +2,7 @@ import { Image } from '#core/lib/Image';
 import { RoleEquipManager } from '#equipment/forge/RoleEquipManager';
 import { BagManager } from '#items/BagManager';
 import type { PropsVo } from '#items/PropsVo';
+import { hearBag } from '#items/shared/hearBag';
 import { PropsType } from '#protocol';
 import { SubRoleEquipManager } from '#subgenerals/equipment/SubRoleEquipManager';
 import { SubMasterConst } from '#subgenerals/roster/SubMasterConst';
@@ -55,8 +56,7 @@ export class MasterEquipSubView extends PopPanel {
   }
 
   protected override active(): void {
-    this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.updateList);
-    this.listen(BagManager.getInstance(), BagManager.BAG_INIT, this.updateList);
+    this.whileActive(hearBag(this.updateList, this));
     for (const store of [RoleEquipManager.getInstance(), SubRoleEquipManager.getInstance()]) {
       this.listen(store, RoleEquipManager.EQUIP_LIST_INIT, this.updateList);
       this.listen(store, RoleEquipManager.EQUIP_UPDATE, this.updateList);

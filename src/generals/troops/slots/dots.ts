@@ -3,11 +3,11 @@ import { EventName } from '#core/app/EventName';
 import { GameDispatcher } from '#core/app/GameDispatcher';
 import { RoleManager } from '#core/role/RoleManager';
 import { RoleVo } from '#core/role/RoleVo';
-import type { Listener } from '#engine';
+import type { Cancellable } from '#ui/base/BaseContainer';
 import { PriceUtil } from '#ui/util/PriceUtil';
 
 /** Hears whenever the player may afford more or less than before. */
-export function hearPurse(handler: () => void, owner: object): Listener[] {
+export function hearPurse(handler: () => void, owner: object): Cancellable[] {
   const { roleInfo } = RoleManager.getInstance();
   return [
     ...PriceUtil.hearAmounts(handler, owner),
@@ -16,7 +16,7 @@ export function hearPurse(handler: () => void, owner: object): Listener[] {
 }
 
 /** Hears whenever the red dot of a slot may have changed. */
-export function hearDots(handler: () => void, owner: object): Listener[] {
+export function hearDots(handler: () => void, owner: object): Cancellable[] {
   const bus = GameDispatcher.getInstance();
   return [
     ...hearPurse(handler, owner),

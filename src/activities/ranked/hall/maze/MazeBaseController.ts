@@ -1,7 +1,7 @@
 import { Controller } from '#core/app/Controller';
 import { forCopy } from '#core/lib/forCopy';
-import { BagManager } from '#items/BagManager';
 import { PropsManager } from '#items/PropsManager';
+import { hearBag } from '#items/shared/hearBag';
 import { type M_KAIFU_MINE_USE, MazeTileState, MazeTileType } from '#protocol';
 import { Message } from '#ui/base/Message';
 import { HtmlUtil } from '#ui/util/HtmlUtil';
@@ -31,7 +31,7 @@ export class MazeBaseController extends Controller {
     this.maze.addEventListener(IN_MAZE_TILE, ({ data }) => this.in(data), this);
     this.maze.addEventListener(TILE_UPDATE, this.checkFlag, this);
     this.maze.addEventListener(INIT_MAZE, this.checkFlag, this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, this.checkFlag, this);
+    hearBag(this.checkFlag, this);
   }
 
   protected override registerMsgHandler(): void {

@@ -2,7 +2,7 @@ import { Controller } from '#core/app/Controller';
 import { EventName } from '#core/app/EventName';
 import { log } from '#core/lib/log';
 import { clock } from '#engine';
-import { BagManager } from '#items/BagManager';
+import { hearBag } from '#items/shared/hearBag';
 import { MoneyType } from '#protocol';
 import { askUnlessMuted } from '#ui/base/askUnlessMuted';
 import { MoneyUtil } from '#ui/util/MoneyUtil';
@@ -32,8 +32,7 @@ export class TravelActRollBaseController extends Controller {
     manager.addEventListener(REQ_REFRESH_AWARD, this.refresh, this);
     manager.addEventListener(REQ_GET_AWARD, () => socket.send(end.of({})), this);
     manager.addEventListener(REQ_LOG, () => socket.send(askLog.of({})), this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_INIT, this.checkFlag, this);
-    BagManager.getInstance().addEventListener(BagManager.BAG_UPDATE, this.checkFlag, this);
+    hearBag(this.checkFlag, this);
     this.on(EventName.SOCKET_CLOSE, this.endWait);
   }
 
