@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { Box, Column, captured, eventType, GameTouch, Picture, Row, stage, TextBox } from '#engine';
+import { Box, Column, captured, clock, eventType, GameTouch, Picture, Row, stage, TextBox } from '#engine';
 import { doubleTap, drag, tap, testBitmap } from '#testing/screen';
 
 const sized = (width: number, height: number, name = '') => new Box().set({ width, height, name });
@@ -153,6 +153,23 @@ describe('touch', () => {
     }
     for (let taps = 0; taps < 3; taps++) doubleTap({ x: 20, y: 50 });
     expect(log).toEqual(['window', 'stepper', 'link']);
+  });
+
+  it.each([
+    [true, 10],
+    [false, 0],
+  ])('of a hammering finger reaches what the first has laid bare, if that takes fast taps: %s', (fastTaps, count) => {
+    let heard = 0;
+    stage.add(sized(100, 100), { fastTaps }).addEventListener(GameTouch.TAP, () => heard++);
+    const cover = stage.add(sized(100, 100));
+    cover.addEventListener(GameTouch.TAP, () => cover.removeFromParent());
+    tap({ x: 10, y: 10 });
+    for (let taps = 0; taps < 11; taps++) {
+      clock.advance(200);
+      stage.fingers.press(10, 10);
+      stage.fingers.release(10, 10);
+    }
+    expect(heard).toBe(count);
   });
 
   it('comes from real pointers in stage pixels, on a stage that grew to fit', () => {

@@ -103,8 +103,8 @@ export class Fingers {
     const hearer = tapped._path().find(hearsTaps);
     const isSecond = lastTap && at - lastTap.at < DOUBLE_TAP_MS && distance(lastTap.point, point) <= DOUBLE_TAP_REACH;
     if (isSecond && hearer !== lastTap.hearer) {
-      // Who hammers on a button that has gone must pause before he reaches what lay beneath.
-      lastTap.at = at;
+      // Who hammers on a button that has gone must pause before he reaches what lay beneath, unless that takes fast taps.
+      if (!hearer?.fastTaps) lastTap.at = at;
       return false;
     }
     if (isSecond && hearer && !hearer.fastTaps) return false;

@@ -78,7 +78,7 @@ export abstract class FormationBaseTabView extends SlotBaseView {
     this.costLabel = area.add(new Label(), { horizontalCenter: 0, y: 444, size: 22 });
     this.growButton = area.add(new SimpleButton('btnSkin_json.btn_3_png'), { horizontalCenter: 0, y: 473 });
     this.fullLevel = area.add(new Image('master_json.fullFormationLvl_png'), { horizontalCenter: 0, bottom: 20 });
-    this.onTap(this.growButton, () => {
+    this.onFastTap(this.growButton, () => {
       const { slot } = this;
       if (slot?.learnVo) this.onGrow(slot, slot.learnVo);
     });

@@ -31,7 +31,6 @@ export class FormationStudyTabView extends FormationBaseTabView {
     super.configUI();
     const caption = new Image('troopFormationStudy_json.study_btnTxt_png');
     this.growButton.addChildInBtn(caption, { horizontalCenter: 0, verticalCenter: -2 });
-    this.growButton.fastTaps = true;
   }
 
   protected override showLearned(slot: Slot, learnVo: BaseLearnVo): void {
