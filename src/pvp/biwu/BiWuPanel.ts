@@ -69,6 +69,8 @@ export class BiWuPanel extends PopPanel {
     this.listen(manager(), BiWuManager.UPDATE_REFRESH, this.showRefreshed);
     this.listen(manager(), BiWuManager.FLAG_VALUE_CHANGE, this.updateBubble);
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.askForData);
+    // After a replay the log opens over this window in the same moment, and what both ask for counts as asked by the log.
+    this.onReturn(this.askForData);
     this.startTimer(Timer.SECOND, this.updateRefresh);
     this.askForData();
     this.updateBubble();

@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest';
 import { MainCity } from '#city/mainCity/MainCity';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
+import { allAnswered } from '#core/app/openScreen';
+import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, resources, stage } from '#engine';
 import { isShown, playUntil, press, pressBuilding, watchReplay } from '#testing/dungeons';
 import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
+import { untilInWorld } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { expectServerAgrees } from '#testing/property';
-import { screenshot } from '#testing/screen';
+import { screenshot, tap } from '#testing/screen';
 import { selection } from '#testing/selection';
 import { textsOf } from '#testing/watch';
 import { LanguageUtil } from '#ui/util/LanguageUtil';
@@ -115,4 +118,16 @@ test('from the city: other challengers, a fight with a changed line-up, its resu
   ]);
   expect([...resources.missingPictures, ...LanguageUtil.missingTexts]).toEqual([]);
   await expectServerAgrees(player, () => [manager().myScore, manager().challengeFreeCount]);
+
+  firstShown(BiWuPlayBackPane).close();
+  firstShown(BiWuLogPanel).close();
+  const offered = manager().challengeAddCount;
+  await press(panel.addButton);
+  tap(buttonLabelled(stage, '確定'));
+  // Its answer is lost.
+  SocketProxy.getInstance().close();
+  clock.unfreeze();
+  await untilInWorld(player);
+  await allAnswered();
+  expect([manager().challengeAddCount, isShown(BiWuPanel)]).toEqual([offered - 1, true]);
 });
