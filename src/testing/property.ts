@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { EventName } from '#core/app/EventName';
+import { allAnswered } from '#core/app/openScreen';
 import { SocketProxy } from '#core/net/SocketProxy';
 import { clock } from '#engine';
 import { MasterManager } from '#generals/data/MasterManager';
@@ -35,6 +36,14 @@ export async function reconnect(player: TestPlayer, seconds = 0): Promise<void> 
     return returns.length > 0 && bags.length > 0;
   });
   await untilInWorld(player);
+}
+
+/** Breaks the connection under what was asked just now: the server acts on it, its answer is lost. */
+export async function loseAnswers(player: TestPlayer): Promise<void> {
+  SocketProxy.getInstance().close();
+  clock.unfreeze();
+  await untilInWorld(player);
+  await allAnswered();
 }
 
 /** Bag, money, rosters and whatever `more` reads are the same after the server has sent them all anew. */

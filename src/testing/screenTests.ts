@@ -2,14 +2,14 @@ import { expect, it, vi } from 'vitest';
 import type { Screen } from '#core/app/Feature';
 import { LayerManager } from '#core/app/LayerManager';
 import { allAnswered, openScreen, showScreen } from '#core/app/openScreen';
-import { SocketProxy } from '#core/net/SocketProxy';
 import { WebSocket } from '#core/net/WebSocket';
-import { Box, clock, stage } from '#engine';
+import { Box, stage } from '#engine';
 import { watchComplaints } from './complaints';
 import { shownIn, viewsOnLayers } from './find';
-import { enterWorld, type TestPlayer, untilInWorld } from './game';
+import { enterWorld, type TestPlayer } from './game';
 import { settle } from './hud';
 import { ROUNDS, watchLeftovers } from './leftovers';
+import { loseAnswers } from './property';
 import { allScreens, chooseScreens, type NamedScreen } from './screenList';
 import { lookOf } from './watch';
 
@@ -70,12 +70,7 @@ async function openIntoCut({ screen }: NamedScreen, player: TestPlayer, isOpen: 
   showScreen(screen);
   const isCut = isOpen() && requests.mock.calls.some(([, request]) => request?.asks);
   requests.mockRestore();
-  if (isCut) {
-    SocketProxy.getInstance().close();
-    clock.unfreeze();
-    await untilInWorld(player);
-  }
-  await allAnswered();
+  await (isCut ? loseAnswers(player) : allAnswered());
   return isCut;
 }
 

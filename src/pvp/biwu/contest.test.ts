@@ -1,16 +1,13 @@
 import { expect, test } from 'vitest';
 import { MainCity } from '#city/mainCity/MainCity';
 import { MainCityBuildId } from '#city/mainCity/MainCityConst';
-import { allAnswered } from '#core/app/openScreen';
-import { SocketProxy } from '#core/net/SocketProxy';
 import { RoleManager } from '#core/role/RoleManager';
 import { clock, resources, stage } from '#engine';
 import { isShown, playUntil, press, pressBuilding, watchReplay } from '#testing/dungeons';
 import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
-import { untilInWorld } from '#testing/game';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
-import { expectServerAgrees } from '#testing/property';
+import { expectServerAgrees, loseAnswers } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { selection } from '#testing/selection';
 import { textsOf } from '#testing/watch';
@@ -124,10 +121,6 @@ test('from the city: other challengers, a fight with a changed line-up, its resu
   const offered = manager().challengeAddCount;
   await press(panel.addButton);
   tap(buttonLabelled(stage, '確定'));
-  // Its answer is lost.
-  SocketProxy.getInstance().close();
-  clock.unfreeze();
-  await untilInWorld(player);
-  await allAnswered();
+  await loseAnswers(player);
   expect([manager().challengeAddCount, isShown(BiWuPanel)]).toEqual([offered - 1, true]);
 });

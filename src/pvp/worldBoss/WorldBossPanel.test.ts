@@ -21,6 +21,7 @@ import { playUntil } from '#testing/dungeons';
 import { buttonLabelled, shownIn } from '#testing/find';
 import { firstShown } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
+import { loseAnswers } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { recordData, textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
@@ -53,6 +54,13 @@ const now = () => GameManager.getInstance().clientTime;
 const UP = { tid: 1, isOpen: 1, actOpenTime: 1, leftCostChallenge: 2, buyGold: 20 };
 const tell = (fields: Partial<PlainFields<M_BOSS_PANEL_INFO>>) =>
   receive(M_BOSS_PANEL_INFO.of({ ...UP, endTime: now() + 3600, ...fields }));
+
+test('the boss keeps his health bar when the first answers are lost', async () => {
+  const player = await enterHud();
+  bus().emit(EventName.OPEN_WORLD_BOSS_PANEL);
+  await loseAnswers(player);
+  expect(texts()).toContainEqual(expect.stringMatching(/^[^/]+\/165/));
+});
 
 test('each state shows its own controls, also before the clock is set', async () => {
   await openBoss();

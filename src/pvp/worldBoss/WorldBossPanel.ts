@@ -75,7 +75,11 @@ export class WorldBossPanel extends PopPanel {
     });
     this.listenBus(EventName.SET_BOSS_CHALLENGE, () => judgeCanChallenge(false));
     const enter = () => bus().emit(EventName.REQ_BOSS_ENTER_PANEL);
-    this.onReturn(enter);
+    // As on opening: news of a boss whom nobody has named yet is dropped.
+    this.onReturn(() => {
+      this.ask();
+      enter();
+    });
     this.listenBus(GameManager.CROSS_NEXT_DAY, this.ask);
     this.onUpdateViewHandler();
     enter();
