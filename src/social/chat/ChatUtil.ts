@@ -5,6 +5,9 @@ import { ChatConst } from './ChatConst';
 import type { ChatVo } from './ChatVo';
 import { HrefKind, idLink } from './HrefKind';
 
+/** Far more than the input sends. Another client may send any length, and the filter would hold up the game. */
+const LONGEST_LINE = 1000;
+
 /** The text forms of chat lines. */
 export class ChatUtil {
   /** Shows as the VIP mark. */
@@ -25,7 +28,8 @@ export class ChatUtil {
 
   /** What to show of a raw text. The server's own words are not filtered. */
   static parseContent({ channel, isSystem }: ChatVo, text: string): string {
-    return channel === ChatConst.SYSTEM || isSystem ? text : FilterDirtyUtil.filterDirty(text);
+    if (channel === ChatConst.SYSTEM || isSystem) return text;
+    return FilterDirtyUtil.filterDirty(text.slice(0, LONGEST_LINE));
   }
 
   /** The sender, in front of his words. */

@@ -84,6 +84,14 @@ test('hostile words show as they are, without a link or a picture, and shift no 
   expect(plainText(texts[3])).toBe(hostile.repeat(2));
 });
 
+test("a player's endless line is cut before it is searched for banned words, the server's stays whole", () => {
+  const endless = 'x'.repeat(32_000);
+  say({ content: endless });
+  manager().addSystemChat(SYSTEM, endless, []);
+  const lengths = [WORLD, SYSTEM].map((channel) => manager().getChannelData(channel)[0].content.length);
+  expect(lengths).toEqual([1000, 32_000]);
+});
+
 test('a channel keeps its newest lines, and wants to be read for those of others', () => {
   say({ senderId: SELF });
   expect(manager().getChannelNeedRead(WORLD)).toBe(false);
