@@ -14,6 +14,7 @@ import { MasterEquipItem } from '#generals/panel/equip/MasterEquipItem';
 import { MasterEquipSubView } from '#generals/panel/equip/MasterEquipSubView';
 import { MasterSubMasterGrid } from '#generals/shared/MasterSubMasterGrid';
 import { BagManager } from '#items/BagManager';
+import { PropsConst } from '#items/PropsConst';
 import { CountSlider } from '#items/shared/CountSlider';
 import { SubMasterSkillTips } from '#items/shared/SubMasterSkillTips';
 import { BUILD_SKIN, UNLOAD_SKIN } from '#items/tips/menu/MuneBtnListBase';
@@ -64,6 +65,7 @@ const LEVEL_FLASH = 10032;
 const { SUB_WEAPON, SUB_CLOTH } = PropsEquipSubType;
 
 const roster = () => SubMasterManager.getInstance();
+const pills = () => BagManager.getInstance().getPropsCountByTid(PropsConst.SUB_MASTER_EXP_DAN);
 const commander = () => roster().getSubMasterVo(COMMANDER) ?? new SubMasterVo();
 const wornBy = (id: number) =>
   SubRoleEquipManager.getInstance()
@@ -320,9 +322,18 @@ test('the roster’s window asks for a light record, and before experience is lo
     tapPicture('subMaster_json.upBtn_png');
     await until(() => commander() !== before);
   }
-  tapPicture('subMaster_json.upBtn_png');
-  await settle();
-  tap(buttonLabelled(Alert.getInstance(), '確定'));
+  const feedTillFull = async (whileAsked = () => {}) => {
+    tapPicture('subMaster_json.upBtn_png');
+    await settle();
+    whileAsked();
+    tap(buttonLabelled(Alert.getInstance(), '確定'));
+  };
+  const held = pills();
+  // Answers to earlier taps come while the question stands.
+  await feedTillFull(() => Object.assign(commander(), { exp: commander().maxExp - 1 }));
+  await until(() => pills() < held);
+  expect(pills()).toBe(held - 1);
+  await feedTillFull();
   await until(() => commander().level === 20);
   await settle('level-top');
   expect(shownIn(stage, ExpBar)).toEqual([]);

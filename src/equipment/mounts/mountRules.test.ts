@@ -27,7 +27,7 @@ function watchRequests() {
   return { sent: () => send.mock.calls.map(([request]) => request), question: () => ask.mock.lastCall?.[0] };
 }
 
-function wear(state: { generalId?: number; id?: number; strength?: number; upgrade?: number }): void {
+function wear(state: { generalId?: number; id?: number; strength?: number; upgrade?: number; rideExp?: number }): void {
   const mount = { generalId: RIDER, id: RIDE_ID, tid: RED, pos: 5, ...state };
   RoleEquipManager.getInstance().parseRoleEquipUpdateMsg(M_EQUIP_UPDATE.of({ updateList: [mount] }));
   HorseManager.getInstance().roleSelId = RIDER;
@@ -70,6 +70,17 @@ test.each([
   question()?.onOk?.();
   const materialTidList = [GRASS, FODDER].map((tid, index) => ({ tid, num: spent[index] })).filter(({ num }) => num);
   expect(sent()).toEqual([C_RIDE_STRENTH.of({ rideId: RIDE_ID, generalId: RIDER, materialTidList })]);
+});
+
+test.each([
+  ['is still 20 short', { strength: 4, rideExp: 80 }, [1]],
+  ['has reached the top', { strength: 5 }, []],
+])('the feed is counted anew when the loss is agreed to and the mount %s', (_, state, spent) => {
+  const { sent, question } = strengthen(4, 30, 10, 0);
+  wear(state);
+  question()?.onOk?.();
+  const fed = sent().flatMap((request) => (request instanceof C_RIDE_STRENTH ? request.materialTidList : []));
+  expect(fed.map(({ num }) => num.value)).toEqual(spent);
 });
 
 test.each([

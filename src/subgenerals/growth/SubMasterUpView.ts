@@ -6,6 +6,7 @@ import { PropsConst } from '#items/PropsConst';
 import { Alert } from '#ui/base/Alert';
 import { Message } from '#ui/base/Message';
 import type { SimpleButton } from '#ui/widgets/SimpleButton';
+import { SubMasterManager } from '../roster/SubMasterManager';
 import type { SubMasterVo } from '../roster/SubMasterVo';
 import { word } from '../subTexts';
 import { SubMasterPageBase } from './SubMasterPageBase';
@@ -52,15 +53,22 @@ export class SubMasterUpView extends SubMasterPageBase {
   }
 
   private onTapUpHandler(): void {
-    const { selected } = this;
-    if (!selected) return;
-    const { count, isWasteful } = SubMasterUpManager.getInstance().choosePills(selected);
-    const use = { tid: PropsConst.SUB_MASTER_EXP_DAN, userId: selected.id, count, isJumpView: false };
-    const onOk = () => GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_TID, use);
-    if (selected.level >= selected.maxLvllimit) Message.show(word('topLevel'));
-    else if (count === 0) Message.show(word('notEnough'));
-    else if (isWasteful)
-      Alert.ask({ text: word('expWillBeLost'), okLabel: word('confirm'), noLabel: word('cancel'), onOk });
-    else onOk();
+    if (this.selected) feed(this.selected.id);
+  }
+}
+
+/** `isAgreed`: the player accepts the loss. By then earlier taps have been answered, so all is counted anew. */
+function feed(userId: number, isAgreed = false): void {
+  const subGeneral = SubMasterManager.getInstance().getSubMasterVo(userId);
+  if (!subGeneral) return;
+  const { count, isWasteful } = SubMasterUpManager.getInstance().choosePills(subGeneral);
+  if (subGeneral.level >= subGeneral.maxLvllimit) Message.show(word('topLevel'));
+  else if (count === 0) Message.show(word('notEnough'));
+  else if (isWasteful && !isAgreed) {
+    const onOk = () => feed(userId, true);
+    Alert.ask({ text: word('expWillBeLost'), okLabel: word('confirm'), noLabel: word('cancel'), onOk });
+  } else {
+    const use = { tid: PropsConst.SUB_MASTER_EXP_DAN, userId, count, isJumpView: false };
+    GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_TID, use);
   }
 }

@@ -34,20 +34,28 @@ export class HorseStrengthController extends Controller {
 
   private onStrengthHandler(): void {
     const mount = HorseManager.getInstance().selecteEquip;
-    const level = this.manager.getStrengBaseVo(mount);
-    if (!mount) Message.show(word('noMount'));
-    if (!mount || !level) return;
-    if (level.exp === 0) Message.show(word('topLevel'));
-    else if (this.manager.isAtPlayerLevel(mount)) Message.show(word('playerLevelCap'));
-    else this.feed(mount, level);
+    if (mount) this.strengthen(mount);
+    else Message.show(word('noMount'));
   }
 
-  private feed({ id, generalId, exp }: PropsVo, level: HorseStrengthBaseVo): void {
+  private strengthen(mount: PropsVo, isAgreed = false): void {
+    const level = this.manager.getStrengBaseVo(mount);
+    if (!level) return;
+    if (level.exp === 0) Message.show(word('topLevel'));
+    else if (this.manager.isAtPlayerLevel(mount)) Message.show(word('playerLevelCap'));
+    else this.feed(mount, level, isAgreed);
+  }
+
+  /** `isAgreed`: the player accepts the loss. By then earlier taps have been answered, so all is counted anew. */
+  private feed({ id, generalId, exp }: PropsVo, level: HorseStrengthBaseVo, isAgreed: boolean): void {
     const { list, surplus } = this.manager.chooseMaterials(level.exp - exp);
-    const onOk = () => this.socket.send(C_RIDE_STRENTH.of({ rideId: id, generalId, materialTidList: list }));
     const isSurplusLost = surplus > 0 && this.manager.getStrengBaseVoByKey(level.nextKey)?.exp === 0;
+    const onOk = () => {
+      const mount = HorseManager.getInstance().store.getEquipById(generalId, id);
+      if (mount) this.strengthen(mount, true);
+    };
     if (list.length === 0) Message.show(word('tooFewItems'));
-    else if (isSurplusLost) Alert.ask({ text: word('surplusLost'), onOk, noLabel: word('cancel') });
-    else onOk();
+    else if (isSurplusLost && !isAgreed) Alert.ask({ text: word('surplusLost'), onOk, noLabel: word('cancel') });
+    else this.socket.send(C_RIDE_STRENTH.of({ rideId: id, generalId, materialTidList: list }));
   }
 }

@@ -105,26 +105,27 @@ export class MasterLvlUpItem extends BaseContainer {
     this.useButton.gray = count === 0;
   }
 
-  /** As many as fill the level, or else all that are held. */
   private useItems(): void {
-    const general = MasterManager.getInstance().getMasterVoById(this.masterId);
-    if (!general || !this.item) return;
-    const { tid, count: held, effectList } = this.item;
-    const use = (count: number) =>
-      GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_TID, {
-        tid,
-        userId: general.id,
-        count,
-        isJumpView: false,
-      });
-    const needed = MasterFlagManager.getInstance().getLvlUpConsumeNum(general.id, tid);
-    const wastesExp = general.level + 1 >= general.maxLvllimit && needed * effectList[0] > general.maxExp - general.exp;
-    if (general.awakenLv < general.lvlUpLimit) Message.show(word('needsAwakening', general.lvlUpLimit));
-    else if (general.level >= general.maxLvllimit) Message.show(word('atLevelLimit'));
-    else if (needed <= 0 && held === 0) Message.show(word('tooFewItems'));
-    else if (needed <= 0) use(held);
-    else if (wastesExp)
-      Alert.ask({ text: word('askWasteExp'), okLabel: word('ok'), noLabel: word('cancel'), onOk: () => use(needed) });
-    else use(needed);
+    if (this.item) feed(this.masterId, this.item.tid);
   }
+}
+
+/**
+ * Uses as many as fill the level, or else all that are held. `isAgreed`: the player accepts the loss. By then earlier
+ * presses have been answered, so all is counted anew.
+ */
+function feed(userId: number, tid: number, isAgreed = false): void {
+  const general = MasterManager.getInstance().getMasterVoById(userId);
+  if (!general) return;
+  const { level, exp, maxExp, maxLvllimit, awakenLv, lvlUpLimit } = general;
+  const needed = MasterFlagManager.getInstance().getLvlUpConsumeNum(userId, tid);
+  const count = needed > 0 ? needed : BagManager.getInstance().getPropsCountByTid(tid);
+  const wastesExp = level + 1 >= maxLvllimit && needed * new PropsVo(tid).effectList[0] > maxExp - exp;
+  if (awakenLv < lvlUpLimit) Message.show(word('needsAwakening', lvlUpLimit));
+  else if (level >= maxLvllimit) Message.show(word('atLevelLimit'));
+  else if (count === 0) Message.show(word('tooFewItems'));
+  else if (wastesExp && !isAgreed) {
+    const onOk = () => feed(userId, tid, true);
+    Alert.ask({ text: word('askWasteExp'), okLabel: word('ok'), noLabel: word('cancel'), onOk });
+  } else GameDispatcher.getInstance().emit(EventName.USE_PROP_BY_TID, { tid, userId, count, isJumpView: false });
 }

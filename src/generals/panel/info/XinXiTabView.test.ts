@@ -88,8 +88,18 @@ test('a press uses what fills the level or all that is held, and refuses or asks
   clock.advance(400);
   expect(textsOf()).toEqual(expect.arrayContaining([text(101193), `${text(101191)}2${text(101192)}`]));
   expect(press(5, { maxLvllimit: 9 })).toEqual([]);
-  tap(buttonLabelled(Alert.getInstance(), text(62)));
-  expect(used).toEqual([3]);
+  const agree = () => {
+    tap(buttonLabelled(Alert.getInstance(), text(62)));
+    return used.splice(0);
+  };
+  expect(agree()).toEqual([3]);
+  // Earlier presses are answered while the question stands.
+  expect(press(5, { maxLvllimit: 9 })).toEqual([]);
+  general(1009).exp = 1000;
+  expect(agree()).toEqual([1]);
+  expect(press(5, { maxLvllimit: 9 })).toEqual([]);
+  fillBag([]);
+  expect(agree()).toEqual([]);
 });
 
 test('without experience items the level-up view lists where to get them', async () => {
