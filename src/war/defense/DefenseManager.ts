@@ -65,6 +65,8 @@ export class DefenseManager extends Emitter {
   myCountryOccupyNum = 0;
   myDefeatNum = 0;
 
+  /** They may be those of an event that has ended unseen. */
+  private doubtsClaimed = false;
   private gShowCityInfoVo: DefenseCityInfoVo | undefined;
   private cities: ReadonlyMap<number, DefenseCityVo> = new Map();
   private readonly teams = new Map<number, DefenseFormationInfoVo>();
@@ -198,6 +200,11 @@ export class DefenseManager extends Emitter {
     this.emit(DefenseManager.EVENT_DEFENSE_STATE_UPDATE);
   }
 
+  /** After a lost connection: what the server tells next of the claimed tiers takes the place of what is known. */
+  doubtClaimed(): void {
+    this.doubtsClaimed = true;
+  }
+
   parseDefenseTabelInfoMsg({ defenseCityList }: M_DEFENSE_TABLE_INFO): void {
     const { playerID } = RoleManager.getInstance().roleInfo;
     for (const info of defenseCityList) {
@@ -220,6 +227,8 @@ export class DefenseManager extends Emitter {
   parseDefensePlayerInfoMsg(message: M_DEFENSE_PLAYER_INFO): void {
     this.succTimes = message.fightSuccTimes.value;
     this.country = message.country.value;
+    if (this.doubtsClaimed) this.cityAwardIdList = [];
+    this.doubtsClaimed = false;
     for (const id of message.hadGainFightSucc) this.addClaimed(id.value);
     for (const team of message.defenseTeamList) this.storeTeam(team);
     this.updateFormationData();

@@ -127,6 +127,16 @@ test('award tiers stand by what can be done with them, and start afresh after th
   expect([enter(Start), enter(Start)]).toEqual(Array(2).fill([12, [1]]));
   // The player was not there when it ended.
   expect(enter(Ready)).toEqual([0, []]);
+
+  tell(12, 1, 2);
+  expect(enter(Start)).toEqual([12, [1, 2]]);
+  // He sleeps until the next one is under way.
+  bus().emit(EventName.SOCKET_CLOSE);
+  enter(Start);
+  tell(6, 1);
+  expect(defense().cityAwardIdList).toEqual([1]);
+  tell(7, 2);
+  expect(defense().cityAwardIdList).toEqual([1, 2]);
 });
 
 test('a team begins to rest once: not when it is new, and not from rest to rest', () => {

@@ -74,6 +74,7 @@ export class DefenseCityController extends Controller {
     this.on(EventName.REQ_DEFENSE_CITY_AWARD, ({ data }) => socket.send(C_GAIN_FIGHT_SUCC.of(data)));
     for (const type of [EventName.REQ_DEFENSE_RANK_DATA, EventName.OPEN_DEFENSE_RANK_PANEL])
       this.on(type, this.askRanks);
+    this.on(EventName.SOCKET_CLOSE, () => this.manager.doubtClaimed());
     hearReconnect(() => {
       this.wantedCityId = 0;
     }, this);
