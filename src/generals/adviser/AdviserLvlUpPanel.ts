@@ -16,6 +16,7 @@ import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
 import { MasterFlagManager } from '../flags/MasterFlagManager';
 import { AdviserSkillGrid } from '../shared/AdviserSkillGrid';
+import { hearRecord } from '../shared/hearRecord';
 import { LabelColumn } from '../shared/LabelColumn';
 import { AdviserSkillDesSubView } from './AdviserSkillDesSubView';
 import { adviserAttrLines, showAdviserSkill } from './adviserLines';
@@ -95,6 +96,7 @@ export class AdviserLvlUpPanel extends PopPanel {
     // A cost cell leads to the ways of obtaining its item.
     this.listen(BagManager.getInstance(), BagManager.BAG_UPDATE, this.updateCost);
     this.onReturn(this.reread);
+    this.whileActive(hearRecord(() => this.masterId, this.reread, this));
   }
 
   protected override deActive(): void {

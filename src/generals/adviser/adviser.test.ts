@@ -69,6 +69,14 @@ test.each([
   expect(shownIn(panel, ImageFront).map(({ x }) => x)).toEqual(numbersAt);
 });
 
+test('what a level adds is asked for anew after a lost connection, which may have taken the news', async () => {
+  const panel = open(1010);
+  await until(() => textsOf(panel).join().includes('↑'));
+  const asked = recordEvents([EventName.REQ_ADVISER_ATTR]);
+  for (const type of [EventName.SOCKET_CLOSE, EventName.SOCKET_RECONNECT]) GameDispatcher.getInstance().emit(type);
+  expect(asked).toEqual([EventName.REQ_ADVISER_ATTR]);
+});
+
 test('leaves nothing behind', async () => {
   await expectNoLeftovers(() => open(1010));
   await expectNoLeftovers(() => {

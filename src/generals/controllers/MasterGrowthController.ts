@@ -63,6 +63,7 @@ export class MasterGrowthController extends Controller {
     );
     this.on(EventName.REQ_ADVISER_LVLUP, ({ data }) => socket.send(C_COUNSELLOR_LEVEL_UP.of({ id: data.masterId })));
     this.on(EventName.REQ_ADVISER_ATTR, ({ data }) => socket.send(C_COUNSELLOR_ATTR_LIST.of({ id: data.masterId })));
+    this.on(EventName.SOCKET_CLOSE, () => AdviserManager.getInstance().forgetAttrs());
   }
 
   protected override registerMsgHandler(): void {

@@ -45,7 +45,7 @@ export class MasterManager extends Emitter {
 
   /** A whole roster has arrived, at login or after a reconnect; every record is new. */
   static readonly MASTER_LIST_INIT = eventType('MASTER_LIST_INIT');
-  /** Records as they came, for the store of worn items; it comes before the views are told. */
+  /** Records as they came. The store of worn items hears them first, before all views. */
   static readonly FULL_RECORDS = eventType<GeneralInfoSocketVo[]>('FULL_RECORDS');
   /** The red dots and the store of worn items follow the roster by this. */
   static readonly EVENT_MASTER_UPDATE = eventType<MasterUpdate>('EVENT_MASTER_UPDATE');

@@ -14,6 +14,7 @@ import type { MasterFetterVo } from '../data/MasterFetterVo';
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
 import { DescriptionList } from '../shared/DescriptionList';
+import { hearRecord } from '../shared/hearRecord';
 import { HeadMode, MasterHeadGrid } from '../shared/MasterHeadGrid';
 import { SectionHeading } from '../shared/SectionHeading';
 import { FetterHeadRow } from './FetterHeadRow';
@@ -75,6 +76,7 @@ export class MasterFetterPanel extends PopPanel {
       if (data.masterId === this.shown?.masterId) this.reread();
     });
     this.onReturn(this.reread);
+    this.whileActive(hearRecord(() => this.shown?.masterId, this.reread, this));
   }
 
   protected override openComp(): void {

@@ -18,6 +18,7 @@ import type { MasterOfficerConfigVo } from '../data/growth/MasterOfficerConfigVo
 import { MasterManager } from '../data/MasterManager';
 import type { MasterVo } from '../data/MasterVo';
 import { attrLine, gainText } from '../shared/attrLines';
+import { hearRecord } from '../shared/hearRecord';
 import { LabelColumn } from '../shared/LabelColumn';
 import { HeadMode, MasterHeadGrid } from '../shared/MasterHeadGrid';
 import { MasterOfficerItem } from './MasterOfficerItem';
@@ -95,6 +96,7 @@ export class MasterOfficerPanel extends PopPanel {
     this.listen(roster, MasterManager.UPDATE_OFFICER, () => this.updateView(true));
     this.listen(roster, MasterManager.UPDATE_OFFICER_EXP, () => this.updateProgressBar(false));
     this.onReturn(this.reread);
+    this.whileActive(hearRecord(() => this.masterId, this.reread, this));
   }
 
   protected override openComp(): void {

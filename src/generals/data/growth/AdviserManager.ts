@@ -66,6 +66,11 @@ export class AdviserManager extends Emitter {
     this.emit(AdviserManager.UPDATE_ADVISER_ATTR, { masterId });
   }
 
+  /** With the connection the news of a level may be lost, and its lists with it. */
+  forgetAttrs(): void {
+    this.attrs.clear();
+  }
+
   updateLevel(masterId: number, level: number): void {
     const general = MasterManager.getInstance().getMasterVoById(masterId);
     if (!general) return;
