@@ -50,7 +50,10 @@ export class PrepFightSelectController extends Controller {
     this.on(EventName.FIGHT_DATA_COMPLETE, () => {
       this.isAwaitingRound = false;
     });
-    this.on(EventName.SOCKET_RECONNECT, this.offerRoundAgain);
+    this.on(EventName.SOCKET_RECONNECT, () => {
+      this.offerRoundAgain();
+      if (this.panel?.isPop) this.askForLearnedTroops();
+    });
     this.on(EventName.COMPLETE_FIGHT, this.forgetBattle);
     this.on(EventName.SOCKET_RECONNECT_FAIL, this.forgetBattle);
     this.on(EventName.CLOSE_STORY, ({ data }) => {
@@ -91,10 +94,12 @@ export class PrepFightSelectController extends Controller {
   }
 
   private beginRound(): void {
-    const generalId = this.manager.selectId;
+    const { selectId: generalId, attMasterList } = this.manager;
     const general = MasterManager.getInstance().getMasterVoById(generalId);
-    const soldier = general?.curTroopId ?? FIRST_KIND;
-    const formation = general?.curFormationId ?? FIRST_KIND;
+    // A summary has the template's troop and formation; those in use are on his card.
+    const card = general?.isPreData ? attMasterList.find(({ id }) => id === generalId) : undefined;
+    const soldier = card?.curTroopLearnVo?.id ?? general?.curTroopId ?? FIRST_KIND;
+    const formation = card?.curFormationLearnVo?.id ?? general?.curFormationId ?? FIRST_KIND;
     this.socket.send(C_BATTLE_ROUND_START.of({ generalId, formation, soldier }));
     this.isAwaitingRound = true;
     closeAttackGuide();

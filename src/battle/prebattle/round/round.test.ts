@@ -32,14 +32,14 @@ const RETREAT_BUTTON = { x: 640, y: 630 };
 
 /** Starts a real battle. `again` repeats the server's line-up, with whatever the test has changed in it. */
 async function openRound(who = 'rich') {
-  await enterHud(who);
+  const player = await enterHud(who);
   const socket = SocketProxy.getInstance();
   const lineUps: M_BATTLE_READY[] = [];
   socket.addMsgListener(M_BATTLE_READY, (message) => lineUps.push(message), null);
   await openScreen('round');
   await until(isOpen);
   const [lineUp] = lineUps;
-  return { lineUp, again: () => socket.receiveMsg(lineUp.MSG, lineUp) };
+  return { player, lineUp, again: () => socket.receiveMsg(lineUp.MSG, lineUp) };
 }
 
 /** From now on the server hears nothing. */
@@ -73,7 +73,7 @@ test('the choice lasts while its general can fight; the fallen and the defenders
 });
 
 test.each(['rich', 'rich~light'])('%s changes the formation on the card, and the round starts with it', async (who) => {
-  await openRound(who);
+  const { player } = await openRound(who);
   await until(() => !general(round().selectId).isPreData);
   await settle();
   const cellsOf = (side: number) => shownIn(cards()[side], MasterTroopGrid);
@@ -88,14 +88,23 @@ test.each(['rich', 'rich~light'])('%s changes the formation on the card, and the
   expect([shownIn(stage, PrepFightTroopView), cellsOf(0)[1].data?.id]).toEqual([[], before]);
   await until(() => cellsOf(0)[1].data?.id === other.data?.id);
 
+  // The request is lost with the connection, and the panel comes again.
+  await player.control({ do: 'cutAt', at: C_BATTLE_ROUND_START.CMD });
+  tap(firstShown(PrepFightSelectPanel).beginButton);
+  expect(isOpen()).toBe(false);
+  await until(() => {
+    clock.advance(100);
+    return isOpen();
+  });
+  const chosen = () => general(round().selectId);
+  await until(() => !chosen().isPreData);
+  const soldier = chosen().curTroopId;
+  // The round does not wait for a record that is still on its way.
+  if (who === 'rich~light') Object.assign(chosen(), { isPreData: true, curTroopId: 99, curFormationId: 99 });
   const sent = holdRequests();
   tap(firstShown(PrepFightSelectPanel).beginButton);
   expect(sent(C_BATTLE_ROUND_START)).toEqual([
-    C_BATTLE_ROUND_START.of({
-      generalId: round().selectId,
-      formation: other.data?.id ?? 0,
-      soldier: general(round().selectId).curTroopId,
-    }),
+    C_BATTLE_ROUND_START.of({ generalId: round().selectId, formation: other.data?.id ?? 0, soldier }),
   ]);
 });
 
