@@ -41,6 +41,8 @@ export class MasterLinkController extends ActivityBaseController {
     MasterLinkManager.getInstance().addEventListener(MasterLinkManager.FLAG_CHANGE, this.checkFlag, this);
     // A flag that was up while the totem was locked counts from now on.
     TotemManager.getInstance().addEventListener(TotemManager.UPDATE_TOTEM_STATE, this.checkFlag, this);
+    // The same for the functions' first list, which may come after the bag.
+    this.on(EventName.FUNCTION_OPEN_INIT_COMPLETE, this.checkFlag);
     this.on(EventName.OPEN_MASTER_LINK_PANEL, ({ data }) => this.openPanel(data));
     this.on(EventName.FUNCTION_OPEN_FLY_ICON_COMPLETE, ({ data }) => data.id === this.funcOpenId && this.checkFlag());
     this.on(EventName.FUNCTION_ADD, ({ data }) => {

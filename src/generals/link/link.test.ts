@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { ActivityIconConst } from '#city/ActivityIconConst';
 import { ActivityIconManager } from '#city/ActivityIconManager';
 import { EventName } from '#core/app/EventName';
+import { GameDispatcher } from '#core/app/GameDispatcher';
 import type { ReplyMessage } from '#core/codec/index';
 import { singleton } from '#core/lib/singleton';
 import { SocketProxy } from '#core/net/SocketProxy';
@@ -120,6 +121,9 @@ describe('the totem', () => {
     singleton(MasterLinkPanel).onClickCloseHandler();
     dots.length = 0;
     tell(TotemState.FirstTotem, 1);
+    expect(dots).toContainEqual({ downId: ActivityIconConst.ICON_MASTER_LINK });
+    dots.length = 0;
+    GameDispatcher.getInstance().emit(EventName.FUNCTION_OPEN_INIT_COMPLETE);
     expect(dots).toContainEqual({ downId: ActivityIconConst.ICON_MASTER_LINK });
     expect(singleton(TotemStarSucPanel).isPop).toBe(false);
     tell(TotemState.Totem, 4);

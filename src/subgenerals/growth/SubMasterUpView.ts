@@ -57,10 +57,10 @@ export class SubMasterUpView extends SubMasterPageBase {
   }
 }
 
-/** `isAgreed`: the player accepts the loss. By then earlier taps have been answered, so all is counted anew. */
+/** `isAgreed`: the player accepts the loss. By then earlier taps may have been answered: all is counted anew. */
 function feed(userId: number, isAgreed = false): void {
   const subGeneral = SubMasterManager.getInstance().getSubMasterVo(userId);
-  if (!subGeneral) return;
+  if (!subGeneral || subGeneral.isPreData) return;
   const { count, isWasteful } = SubMasterUpManager.getInstance().choosePills(subGeneral);
   if (subGeneral.level >= subGeneral.maxLvllimit) Message.show(word('topLevel'));
   else if (count === 0) Message.show(word('notEnough'));

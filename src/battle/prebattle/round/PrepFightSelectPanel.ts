@@ -74,6 +74,9 @@ export class PrepFightSelectPanel extends PopPanel {
     this.listen(this.attackers, PrepFightSelectItem.EVENT_SELECT_MASTER, ({ data }) => this.choose(data));
     this.listenBus(EventName.UPDATE_MASTER_TROOP_DATA, this.updateTroopFormation);
     this.listenBus(EventName.UPDATE_MASTER_FORMATION_DATA, this.updateTroopFormation);
+    // After a lost connection the whole record tells what is in use.
+    this.listenBus(EventName.UPDATE_MASTER_ATTR, this.updateTroopFormation);
+    this.onReturn(this.updateTroopFormation);
     this.listenBus(EventName.SOCKET_CLOSE, () => this.stopTimer(this.tick));
     this.listenBus(EventName.SOCKET_RECONNECT, this.runCountdown);
     this.refresh();

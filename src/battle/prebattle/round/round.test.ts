@@ -12,6 +12,7 @@ import { buttonLabelled, shownIn } from '#testing/find';
 import { until } from '#testing/game';
 import { firstShown, general } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
+import { loseAnswers } from '#testing/property';
 import { screenshot, tap } from '#testing/screen';
 import { textsOf } from '#testing/watch';
 import { Alert } from '#ui/base/Alert';
@@ -83,10 +84,16 @@ test.each(['rich', 'rich~light'])('%s changes the formation on the card, and the
   tap(cellsOf(0)[1]);
   await settle();
   await screenshot('round-chooser');
-  const other = shownIn(firstShown(PrepFightTroopView), MasterTroopGrid).filter(({ data }) => data?.id !== before)[0];
+  const choices = () => shownIn(firstShown(PrepFightTroopView), MasterTroopGrid);
+  const [other] = choices().filter(({ data }) => data?.id !== before);
   tap(other);
   expect([shownIn(stage, PrepFightTroopView), cellsOf(0)[1].data?.id]).toEqual([[], before]);
   await until(() => cellsOf(0)[1].data?.id === other.data?.id);
+
+  tap(cellsOf(0)[1]);
+  tap(choices().filter(({ data }) => data?.id === before)[0]);
+  await loseAnswers(player);
+  await until(() => cellsOf(0)[1].data?.id === before);
 
   // The request is lost with the connection, and the panel comes again.
   await player.control({ do: 'cutAt', at: C_BATTLE_ROUND_START.CMD });
@@ -104,7 +111,7 @@ test.each(['rich', 'rich~light'])('%s changes the formation on the card, and the
   const sent = holdRequests();
   tap(firstShown(PrepFightSelectPanel).beginButton);
   expect(sent(C_BATTLE_ROUND_START)).toEqual([
-    C_BATTLE_ROUND_START.of({ generalId: round().selectId, formation: other.data?.id ?? 0, soldier }),
+    C_BATTLE_ROUND_START.of({ generalId: round().selectId, formation: before ?? 0, soldier }),
   ]);
 });
 

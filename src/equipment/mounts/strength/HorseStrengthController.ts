@@ -46,7 +46,7 @@ export class HorseStrengthController extends Controller {
     else this.feed(mount, level, isAgreed);
   }
 
-  /** `isAgreed`: the player accepts the loss. By then earlier taps have been answered, so all is counted anew. */
+  /** `isAgreed`: the player accepts the loss. By then earlier taps may have been answered: all is counted anew. */
   private feed({ id, generalId, exp }: PropsVo, level: HorseStrengthBaseVo, isAgreed: boolean): void {
     const { list, surplus } = this.manager.chooseMaterials(level.exp - exp);
     const isSurplusLost = surplus > 0 && this.manager.getStrengBaseVoByKey(level.nextKey)?.exp === 0;

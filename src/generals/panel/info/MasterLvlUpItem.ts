@@ -112,11 +112,11 @@ export class MasterLvlUpItem extends BaseContainer {
 
 /**
  * Uses as many as fill the level, or else all that are held. `isAgreed`: the player accepts the loss. By then earlier
- * presses have been answered, so all is counted anew.
+ * presses may have been answered, so all is counted anew.
  */
 function feed(userId: number, tid: number, isAgreed = false): void {
   const general = MasterManager.getInstance().getMasterVoById(userId);
-  if (!general) return;
+  if (!general || general.isPreData) return;
   const { level, exp, maxExp, maxLvllimit, awakenLv, lvlUpLimit } = general;
   const needed = MasterFlagManager.getInstance().getLvlUpConsumeNum(userId, tid);
   const count = needed > 0 ? needed : BagManager.getInstance().getPropsCountByTid(tid);
