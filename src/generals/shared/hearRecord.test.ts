@@ -5,7 +5,7 @@ import { singleton } from '#core/lib/singleton';
 import { stage } from '#engine';
 import { buttonLabelled, buttonPictured, shownIn } from '#testing/find';
 import { until } from '#testing/game';
-import { firstShown, openGeneralPanel } from '#testing/generals';
+import { firstShown, general, openGeneralPanel } from '#testing/generals';
 import { enterHud, settle } from '#testing/hud';
 import { loseAnswers } from '#testing/property';
 import { tap } from '#testing/screen';
@@ -46,6 +46,7 @@ test.each([
   const [, masterFunType, open, buttonOf] = row;
   const player = await enterHud('rich~light');
   openGeneralPanel({ ...MASTER, masterFunType });
+  await until(() => !general(MASTER.masterId).isPreData);
   await settle();
   const panel = open();
   await settle();
