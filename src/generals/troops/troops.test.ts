@@ -229,8 +229,13 @@ describe('the formation panel', () => {
     tap(panel.gTabBtns.getTabBtns()[1]);
     const refine = firstShown(FormationBaseTabView);
     await filled(refine);
+    const isInPlace: boolean[] = [];
+    GameDispatcher.getInstance().addEventListener(EventName.UPDATE_MASTER_FORMATION_DATA, () => {
+      isInPlace.push(refine.learnedArea.visible);
+    });
     doubleTap(refine.growButton);
     await until(() => textsOf(refine).includes('魚鱗陣：精煉3階'));
+    expect(isInPlace).toEqual([true, true]);
     await filled(refine);
     await settle(200);
     await shoot('refine');

@@ -36,6 +36,8 @@ export abstract class SlotBaseView extends PopTabView {
   emptyArea: Box;
   protected masterId: number;
   protected pos: number;
+  /** What the learned area was last drawn for. */
+  private drawnSubject: string | undefined;
   /** Takes all touches while a roll runs. */
   private catcher: Backdrop;
   private rolling: { draw: Draw; resultWait: Timeout } | undefined;
@@ -64,10 +66,14 @@ export abstract class SlotBaseView extends PopTabView {
     this.updateCosts();
     this.emptyArea.visible = !learnVo;
     this.learnGroup.visible = true;
-    this.learnedArea.visible = Boolean(learnVo?.curLvlAttr && learnVo.nextLvlAttr);
+    const isKnown = Boolean(learnVo?.curLvlAttr && learnVo.nextLvlAttr);
+    // A new level's attributes come late. Until then the old ones stay, or the button would vanish between quick taps.
+    this.learnedArea.visible = isKnown || (this.learnedArea.visible && this.subject === this.drawnSubject);
     if (!learnVo) this.roll.setData(this.kind.allIcon());
-    else if (this.learnedArea.visible) this.showLearned(slot, learnVo);
-    else slot.request('attr');
+    else if (isKnown) {
+      this.drawnSubject = this.subject;
+      this.showLearned(slot, learnVo);
+    } else slot.request('attr');
   }
 
   /** What lies outside both areas. */
